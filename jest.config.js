@@ -1,0 +1,16 @@
+const { displayName: _, ...preset } = require('jest-expo/ios/jest-preset');
+
+/** Packages that jest-expo leaves untransformed although they ship modern modules. */
+const alsoTransform = 'immer|@reduxjs|react-redux|@shopify|entities|@testing-library/react-native';
+
+module.exports = {
+  ...preset,
+  roots: ['<rootDir>/src', '<rootDir>/service'],
+  // A platform room's index.fake.ts stands in for the phone's own form, which needs native code.
+  moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/src/testing/setup.ts'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(.pnpm|', `(.pnpm|${alsoTransform}|`),
+  ),
+};

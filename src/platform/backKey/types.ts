@@ -1,0 +1,2 @@
+/** The hardware back key; the newest listener is asked first and answers whether it took the press. */
+export type SubscribeBackKey = (listener: () => boolean) => () => void;

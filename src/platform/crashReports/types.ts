@@ -1,0 +1,5 @@
+export interface CrashReports {
+  log(line: string): void;
+  setAttribute(name: string, value: string): void;
+  setUserId(id: string): void;
+}
