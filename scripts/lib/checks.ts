@@ -1,0 +1,11 @@
+import { run } from './steps.ts';
+
+export function check() {
+  return Promise.all([
+    run({ name: 'types of the phones', command: 'tsc --noEmit -p tsconfig.json' }),
+    run({ name: 'types of the browser', command: 'tsc --noEmit -p tsconfig.web.json' }),
+    run({ name: 'lint', command: 'oxlint --type-aware' }),
+    run({ name: 'format', command: 'oxfmt --check .' }),
+    run({ name: 'unit and screen tests', command: 'jest' }),
+  ]);
+}
