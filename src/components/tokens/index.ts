@@ -1,0 +1,7 @@
+export { adjustOpacity } from './adjustOpacity';
+export { colors } from './colors';
+export * from './componentStyle';
+export { font } from './font';
+export * from './labelColors';
+export { Layout } from './layout';
+export { Z_INDEX } from './zIndex';
