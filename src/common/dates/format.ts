@@ -1,0 +1,39 @@
+import { toDate, toValidDate, type DateLike } from './dateLike';
+
+const FIELDS = new Map<string, (date: Date) => number>([
+  ['y', (date) => date.getFullYear()],
+  ['M', (date) => date.getMonth() + 1],
+  ['d', (date) => date.getDate()],
+  ['H', (date) => date.getHours()],
+  ['m', (date) => date.getMinutes()],
+  ['s', (date) => date.getSeconds()],
+]);
+
+const FIELD_TOKEN = /^(yyyy|yy?|MM?|dd?|HH?|mm?|ss?)$/;
+const TOKENS = /[^'yMLdHhmsaZEwG]+|'(?:''|[^'])*'|([EyMLdHhmsGw])\1*|[aZ]/g;
+
+/**
+ * Writes a date by a pattern such as "yyyy/MM/dd HH:mm", in local time; text in single quotes stays as it is.
+ * "yy" is the full year too, and an invalid date gives "NaN" in every field.
+ */
+export function dateFormat(date: DateLike, pattern: string): string {
+  const instant = toDate(date);
+  return (pattern.match(TOKENS) ?? [])
+    .map((token) => {
+      const field = FIELD_TOKEN.test(token) ? FIELDS.get(token.charAt(0)) : undefined;
+      return field
+        ? String(field(instant)).padStart(token.length, '0')
+        : token.replace(/^'/, '').replace(/'$/, '');
+    })
+    .join('');
+}
+
+/** The calendar day as the service takes and gives it: "2024-05-01". */
+export function getDateStr(date: DateLike): string {
+  return dateFormat(toValidDate(date), 'yyyy-MM-dd');
+}
+
+/** The calendar day as people read it: "2024/05/01". */
+export function getDateStrForUI(date: DateLike): string {
+  return dateFormat(date, 'yyyy/MM/dd');
+}

@@ -1,0 +1,2 @@
+export { isInvalidDate, type DateLike } from './dateLike';
+export { dateFormat, getDateStr, getDateStrForUI } from './format';
