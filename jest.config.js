@@ -1,7 +1,8 @@
 const { displayName: _, ...preset } = require('jest-expo/ios/jest-preset');
 
 /** Packages that jest-expo leaves untransformed although they ship modern modules. */
-const alsoTransform = 'immer|@reduxjs|react-redux|@shopify|entities|@testing-library/react-native';
+const alsoTransform =
+  'hono|immer|@reduxjs|react-redux|@shopify|entities|@testing-library/react-native';
 
 module.exports = {
   ...preset,
