@@ -1,0 +1,2 @@
+export * from './Gender';
+export type * from './types';
