@@ -5,7 +5,9 @@ export interface AlertButton {
 }
 
 export interface AlertDialogOptions {
+  /** Whether a press outside (and the back or escape key) closes the box. */
   cancelable?: boolean;
+  /** Told when the box was closed without a button. */
   onDismiss?: () => void;
 }
 
@@ -16,3 +18,10 @@ export type ShowAlert = (
   buttons?: AlertButton[],
   options?: AlertDialogOptions,
 ) => void;
+
+export interface AlertControls {
+  /** The box on show, if there is one. */
+  current(): { title: string; message?: string; buttons: string[] } | undefined;
+  /** Presses a button of the box on show by its text. */
+  press(text: string): void;
+}

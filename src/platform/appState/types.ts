@@ -5,3 +5,7 @@ export interface AppStateSource {
   /** Tells every change; returns the way to stop. */
   subscribe(listener: (state: AppStateName) => void): () => void;
 }
+
+export interface AppStateControls {
+  set(state: AppStateName): void;
+}

@@ -1,3 +1,4 @@
+/** Read once when the app starts and constant from then on. */
 export interface Device {
   /** "ios", "android" or "web". */
   os: string;

@@ -5,6 +5,11 @@ export interface Links {
   openSettings(): Promise<void>;
   /** The address that launched the app, if one did. */
   getInitialUrl(): Promise<string | null>;
-  /** Addresses of the app's own scheme that arrive while it runs. */
+  /** Addresses of the app's own scheme that arrive while it runs, also those that it opens itself. */
   subscribe(listener: (url: string) => void): () => void;
+}
+
+export interface LinkControls {
+  /** An address that somebody opens outside the app. */
+  arrive(url: string): void;
 }

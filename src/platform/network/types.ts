@@ -5,5 +5,10 @@ export interface NetworkState {
 
 export interface Network {
   fetch(): Promise<NetworkState>;
+  /** Tells every change; returns the way to stop. */
   subscribe(listener: (state: NetworkState) => void): () => void;
+}
+
+export interface NetworkControls {
+  set(isConnected: boolean | null): void;
 }

@@ -1,0 +1,3 @@
+export { alert } from './standIn';
+
+export const AlertHost = () => null;

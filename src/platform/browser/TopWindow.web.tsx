@@ -1,0 +1,82 @@
+import { useEffect, useRef, type CSSProperties, type PropsWithChildren } from 'react';
+import { colors } from './colors';
+
+type TopWindowProps = PropsWithChildren<{
+  role: 'alertdialog' | 'dialog';
+  labelledBy?: string;
+  describedBy?: string;
+  align: 'center' | 'end';
+  /** Called for the escape key and for a press outside. */
+  onClose?: () => void;
+}>;
+
+/**
+ * A window above everything else on the page. The browser keeps the focus inside and returns it at
+ * the end; the rest of the page takes no input meanwhile.
+ */
+export function TopWindow({
+  role,
+  labelledBy,
+  describedBy,
+  align,
+  onClose,
+  children,
+}: TopWindowProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  useEffect(() => {
+    const shown = dialog.current;
+    shown?.showModal();
+    return () => shown?.close();
+  }, []);
+
+  useEffect(() => {
+    // Windows below listen for the escape key on the document and would close in this one's place.
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      if (event.type === 'keydown') onClose?.();
+    };
+    window.addEventListener('keydown', onKey, true);
+    window.addEventListener('keyup', onKey, true);
+    return () => {
+      window.removeEventListener('keydown', onKey, true);
+      window.removeEventListener('keyup', onKey, true);
+    };
+  }, [onClose]);
+
+  return (
+    <dialog
+      ref={dialog}
+      role={role}
+      aria-modal
+      aria-labelledby={labelledBy}
+      aria-describedby={describedBy}
+      closedby="none"
+      style={{ ...page, justifyContent: align }}
+      onClick={(event) => {
+        if (event.target === event.currentTarget) onClose?.();
+      }}
+    >
+      {children}
+    </dialog>
+  );
+}
+
+const page: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  boxSizing: 'border-box',
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 16,
+  border: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  backgroundColor: colors.backdrop,
+};
