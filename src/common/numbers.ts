@@ -1,0 +1,20 @@
+import { chunk } from './collections';
+
+type MaybeNumber = number | null | undefined;
+
+export function addNullAsZero(a: MaybeNumber, b: MaybeNumber): number {
+  return (a ?? 0) + (b ?? 0);
+}
+
+/** The sum, or null when neither side has a number. */
+export function addAllNullIsNull(a: MaybeNumber, b: MaybeNumber): number | null {
+  return (a ?? b ?? null) === null ? null : addNullAsZero(a, b);
+}
+
+const MAX_ARGUMENTS = 255;
+
+/** A spreadsheet formula; one SUM takes no more than 255 arguments, so there are two levels of them. */
+export function getSumFormula(items: readonly (string | number)[]): string {
+  const sums = chunk(items, MAX_ARGUMENTS).map((part) => `SUM(${part.join(',')})`);
+  return `SUM(${sums.join(',')})`;
+}
