@@ -1,0 +1,25 @@
+import type { TextTable } from '../types';
+
+export const comment = {
+  COMMENT_DETAIL_HEADER: { ja_jp: 'メッセージ詳細', en_us: 'Message detail' },
+  COMMENT_LABEL_KID: { ja_jp: '園児', en_us: 'Kid' },
+  COMMENT_LABEL_DATETIME: { ja_jp: '日時', en_us: 'Time' },
+  COMMENT_LABEL_TOPIC: { ja_jp: 'トピック', en_us: 'Type' },
+  COMMENT_LABEL_CONTENT: { ja_jp: '本\u3000\u3000文', en_us: 'Content' },
+  COMMENT_LABEL_ATTACHMENT: { ja_jp: '添付ファイル', en_us: 'Attachment' },
+  COMMENT_LABEL_REPLY: { ja_jp: '返信', en_us: 'Reply' },
+  COMMENT_LABEL_MEMO: { ja_jp: '備考', en_us: 'Memo' },
+  COMMENT_NOTHING: { ja_jp: 'メッセージがありません。', en_us: 'No messages.' },
+  COMMENT_TEXT_NOT_REPLY: { ja_jp: '未返信', en_us: 'Not replied' },
+  COMMENT_RESPONSE_MAXLENGTH: { ja_jp: '返信内容は280文字以内で入力してください。', en_us: 'Please enter the reply within 280 characters.' },
+  COMMENT_BTN_CONFIRM: { ja_jp: '確認', en_us: 'Confirm' },
+  COMMENT_BTN_CHANGE: { ja_jp: '変更', en_us: 'Modify' },
+  COMMENT_TEXT_ATTACHMENT_EMPTY: { ja_jp: 'なし', en_us: 'Empty' },
+  COMMENT_DETATIL_MEMO_EDIT_PLACEHOLDER: { ja_jp: 'メモです。', en_us: 'Type memo here' },
+  COMMENT_DETAIL_RESPONSE_EDIT_PLACEHOLDER: { ja_jp: '返信内容を入力せずに＜返信＞を押すと、保護者に確認済の通知がされます。', en_us: 'If you just press <Reply> and without typing something here, the parent will still be notified.' },
+  COMMENT_DETAIL_RESPONSE_EDIT_LABEL_TEMPLATE: { ja_jp: '定型文', en_us: 'Templates' },
+  COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_NEW: { ja_jp: '送信します。よろしいですか。', en_us: 'Are you sure to reply?' },
+  COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_EDIT: { ja_jp: '返信内容を編集します。よろしいですか。', en_us: 'Are you sure to modify the reply?' },
+  COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_EMPTY: { ja_jp: '返信内容が空欄のため、確認済設定のみをおこないます。よろしいですか。', en_us: 'The reply content is blank, and the confirmation will still be performed. Is it OK?' },
+  COMMENT_HAVE_NO_REFERENCE_WARNING: { ja_jp: '定型文の登録がされていません。\r\n［システム設定］－［基本情報設定］－「メッセージ関連」タブの「保護者返信用定型文（メッセージ機能）」を登録してください。', en_us: 'No template yet. You can go to the website to add some.' },
+} satisfies TextTable;

@@ -1,0 +1,27 @@
+import type { TextTable } from '../types';
+
+export const face = {
+  FACE_REGISTER_TITLE: { ja_jp: '顔登録', en_us: '' },
+  FACE_TAKE_PHOTO: { ja_jp: '撮る', en_us: '' },
+  FACE_MAKE_TEST: { ja_jp: '検証', en_us: '' },
+  FACE_REGISTER_NOTE_TITLE: { ja_jp: '顔登録の注意事項', en_us: '' },
+  FACE_REGISTER_NOTE_ONE: { ja_jp: '・明るい場所で撮影してください。', en_us: '' },
+  FACE_REGISTER_NOTE_TWO: { ja_jp: '・マスクや帽子、サングラスは外してください。', en_us: '' },
+  FACE_REGISTER_NOTE_THREE: { ja_jp: '・正面を向き、顔を枠内に合わせてください。', en_us: '' },
+  FACE_DETECT_NO_FACE: { ja_jp: '顔が見つかりません。操作できません。', en_us: '' },
+  FACE_DETECT_MULTIPLE_FACE: { ja_jp: '複数の顔が認識されているため、撮影できません。', en_us: '' },
+  FACE_MOVE_OUT: { ja_jp: '顔を枠内に移動してください。', en_us: '' },
+  FACE_IS_BLURRY: { ja_jp: '写真を利用することはできません。', en_us: '' },
+  FACE_IS_UP: { ja_jp: '頭が上にすぎ', en_us: '' },
+  FACE_IS_DOWN: { ja_jp: '頭が下にすぎ', en_us: '' },
+  FACE_IS_LEFT: { ja_jp: '顔を動かさないようにしてください。', en_us: '' },
+  FACE_IS_RIGHT: { ja_jp: '顔を動かさないようにしてください。', en_us: '' },
+  FACE_CAMERA_IS_READY: { ja_jp: '認識できました。撮影してください。', en_us: '' },
+  FACE_COLLECT_SUCCESS: { ja_jp: '撮影できました。「保存」をしてください。', en_us: '' },
+  FACE_REGISTER_SUCCESS: { ja_jp: '成功しました。', en_us: '' },
+  FACE_REGISTER_COMPLETE: { ja_jp: '顔登録が完了しました。', en_us: '' },
+  FACE_REGISTER_COMPLETE_TEST: { ja_jp: '「検証」で顔認識をお試しください。', en_us: '' },
+  FACE_RECOGNIZE_TEST_FAIL: { ja_jp: '顔が登録されません。登録を行ってください。', en_us: '' },
+  FACE_RECOGNIZE_TEST_SUCCESS: { ja_jp: '{{name}}さん、顔登録が完了しました。顔打刻を試してみましょう。', en_us: '' },
+  FACE_DELETE_REGISTER_DATA_CONFIRM: { ja_jp: '顔登録情報を削除します。よろしいですか。', en_us: '' },
+} satisfies TextTable;

@@ -1,0 +1,27 @@
+import type { TextTable } from '../types';
+
+export const moment = {
+  MOMENT_LIST_SEND_TO1: { ja_jp: '{{teacherName}}は{{items}}に共有', en_us: '{{teacherName}} send to {{items}}' },
+  MOMENT_LIST_SEND_TO2: { ja_jp: '{{teacherName}}は{{items}}{{kidsLength}}人に共有', en_us: '' },
+  MOMENT_SEND_MEDIA_TOTAL_COUNT_IMAGE: { ja_jp: '写真', en_us: 'Images' },
+  MOMENT_SEND_MEDIA_TOTAL_COUNT_VIDEO: { ja_jp: '動画', en_us: 'Videos' },
+  MOMENT_SEND_MEDIA_TOTAL_COUNT_IMAGE_UNIT: { ja_jp: '枚', en_us: '' },
+  MOMENT_SEND_MEDIA_TOTAL_COUNT_VIDEO_UNIT: { ja_jp: '本', en_us: '' },
+  MOMENT_DELETE_CONFIRM_1: { ja_jp: '動画チャンネルを削除します。よろしいですか。', en_us: 'Are you sure you really want to DELETE the moment?' },
+  MOMENT_UNREAD: { ja_jp: '未読', en_us: 'UNREAD' },
+  MOMENT_READ: { ja_jp: '既読', en_us: 'READ' },
+  MOMENT_ALBUM_IMAGE_MAX_COUNT: { ja_jp: '一度に送信できる写真は合計30枚までです。', en_us: 'You can send up to 30 photos at a time.' },
+  MOMENT_ALBUM_VIDEO_MAX_COUNT: { ja_jp: '一度に送信できる動画は１つまでです。', en_us: 'Only one video can be sent at a time.' },
+  MOMENT_ADD_REMARK_PLACEHOLDER: { ja_jp: '内容を記入してください', en_us: 'Add background story' },
+  MOMENT_STORAGE_NO_SPACE_LEFT: { ja_jp: 'VAzadeの空き容量がないため、ご利用できません。', en_us: 'RI Viroz storage is full.' },
+  MOMENT_STORAGE_SPACE_NOT_ENOUGH: { ja_jp: 'VAzadeの空き容量が不足しているため、アップロードできません。', en_us: 'RI Viroz storage is insufficient.' },
+  MOMENT_MEDIA_PICKUP_VIDEO_TOO_LONG: { ja_jp: '再生時間が{0}分以内の動画ファイルを選択してください。', en_us: 'Please select a video within {0} minutes.' },
+  MOMENT_MEDIA_PICKUP_VIDEO_INVALIDATE: { ja_jp: 'MP4形式、またはMOV形式で再生時間が5分以内の動画ファイルを選択してください。', en_us: 'Select a video file in MP4 or MOV format with a playback time of 5 minutes or less.' },
+  MOMENT_SEND_ERROR: { ja_jp: '送信に失敗しました。', en_us: 'Failed to send.' },
+  MOMENT_VIDEO_QUALITY: { ja_jp: '画質', en_us: 'Quality' },
+  MOMENT_VIDEO_NORMAL_QUALITY: { ja_jp: '標準画質', en_us: 'Normal' },
+  MOMENT_VIDEO_HIGH_QUALITY: { ja_jp: '高画質', en_us: 'High' },
+  MOMENT_LIST_TAB_SENT: { ja_jp: '送信済', en_us: 'Sent' },
+  MOMENT_LIST_TAB_DRAFT: { ja_jp: '下書き', en_us: 'Draft' },
+  MOMENT_BEEN_DELETED_OR_SENDED_MSG: { ja_jp: '指定した動画チャンネルはすでに送信済み、または、削除済みのため、編集できません。', en_us: 'Moment has been sent or deleted' },
+} satisfies TextTable;

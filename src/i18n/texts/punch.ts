@@ -1,0 +1,26 @@
+import type { TextTable } from '../types';
+
+export const punch = {
+  PUNCH: { ja_jp: '打刻', en_us: 'Punch' },
+  PUNCH_METHOD: { ja_jp: '打刻方法', en_us: 'Punch' },
+  PUNCH_RECORD: { ja_jp: '打刻実績', en_us: 'Manage' },
+  PUNCH_QRCODE: { ja_jp: 'QRコード', en_us: 'QRCode' },
+  PUNCH_MANUAL: { ja_jp: '手 動', en_us: 'Manual' },
+  PUNCH_TIP: { ja_jp: '打刻方法をお選びください。', en_us: 'Please select punch method.' },
+  PUNCH_SEARCH_RESULT: { ja_jp: '検索結果：{{count}} 人', en_us: 'Search Result:{{count}}' },
+  PUNCH_GO_SCHOOL: { ja_jp: '登園', en_us: 'Arrival' },
+  PUNCH_LEAVE_SCHOOL: { ja_jp: '降園', en_us: 'Dismissal' },
+  PUNCH_UNPUNCH: { ja_jp: '打刻なし', en_us: 'Unpunched' },
+  PUNCH_PROXY: { ja_jp: '代理打刻', en_us: 'By teacher' },
+  PUNCH_BY_TOUKOUENN: { ja_jp: '登降園', en_us: '' },
+  PUNCH_SUCCESS: { ja_jp: '受け付けました', en_us: 'Successfully' },
+  PUNCH_CONFIRM_AM_LEAVE: { ja_jp: '降園処理を行います。よろしいですか。', en_us: 'Are you sure to perform dismissal' },
+  PUNCH_CONFIRM_PM_GO: { ja_jp: '登園処理を行います。よろしいですか。', en_us: 'Are you sure to perform arrival' },
+  PUNCH_UN_GO_SCHOOL: { ja_jp: '未登園', en_us: 'Not arrival' },
+  PUNCH_UN_LEAVE_SCHOOL: { ja_jp: '未降園', en_us: 'Not dismissal' },
+  PUNCH_SIGN_IN_FAILED: { ja_jp: 'メールアドレスまたはパスワードを正しく入力してください。', en_us: 'Login failed. The user name or password you’ve entered is incorrect.' },
+  PUNCH_KID_EXIST: { ja_jp: '園児（{{kidName}}）は {{time}} にすでに{{type}}処理をしました。', en_us: '{{kidName}} has been punched({{type}}) at {{time}}' },
+  PUNCH_TIME_ZONE_NON_JAPAN: { ja_jp: '時間が正しくないから、設定してください。', en_us: 'Please set your timezone correctly' },
+  PUNCH_LOCK_TITLE: { ja_jp: 'ロック解除', en_us: 'Unlock' },
+  PUNCH_LOCK_MSG: { ja_jp: '教職員のメールアドレス・パスワードを入力してロックを解除してください。', en_us: "You can also unlock by using another teacher's account." },
+} satisfies TextTable;
