@@ -1,0 +1,59 @@
+import { memo, type ComponentProps, type ReactNode } from 'react';
+import { Text as NativeText, StyleSheet } from 'react-native';
+import { colors, font } from '@/components/tokens';
+import { isAndroid } from '@/core/appInfo';
+import { useTranslate, type TextParams } from '@/i18n';
+
+export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'children'> {
+  /** A string is a text key or plain text; numbers and views show as they are. */
+  children?: ReactNode;
+  prefix?: string;
+  suffix?: string;
+  /** Values of the "{{name}}" placeholders of the content's text. */
+  replacements?: TextParams;
+  /** Stands between prefix, content and suffix. */
+  space?: string;
+  /** Shows the string untranslated, on one line. */
+  ignoreLineBreak?: boolean;
+}
+
+/** Memoised by hand, because list rows are often drawn by functions that the compiler leaves alone. */
+export const Text = memo(function Text({
+  children,
+  prefix = '',
+  suffix = '',
+  replacements,
+  space = '',
+  ignoreLineBreak = false,
+  style,
+  ...props
+}: TextProps) {
+  const translate = useTranslate();
+
+  let content = children;
+  if (typeof children === 'string') {
+    content = ignoreLineBreak
+      ? children.replace(/\r\n|\r|\n/g, ' ')
+      : translate(children, replacements);
+  }
+  if (typeof content === 'string' || typeof content === 'number' || content == null) {
+    content = [prefix && translate(prefix), content ?? '', suffix && translate(suffix)]
+      .filter((part) => part !== '')
+      .join(space);
+  }
+  return (
+    <NativeText style={style ? [styles.text, style] : styles.text} {...props}>
+      {content}
+    </NativeText>
+  );
+});
+Text.displayName = 'Text';
+
+const styles = StyleSheet.create({
+  text: {
+    fontSize: font.size.m,
+    color: colors.text.primary,
+    // Some Android makers set a decorative font that breaks the layout.
+    ...(isAndroid && { fontFamily: '', fontWeight: 'normal' }),
+  },
+});
