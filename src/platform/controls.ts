@@ -1,7 +1,14 @@
 import type { AlertControls } from './alert/types';
+import type { AnalyticsControls } from './analytics/types';
 import type { AppStateControls } from './appState/types';
+import type { BackKeyControls } from './backKey/types';
+import type { CrashReportControls } from './crashReports/types';
+import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
 import type { NetworkControls } from './network/types';
+import type { NotificationControls } from './notifications/types';
+import type { PermissionControls } from './permissions/types';
+import type { PushControls, PushMessage } from './push/types';
 
 /**
  * What feeds the parts of the device that a browser lacks, at `window.device`: in the browser's
@@ -9,9 +16,19 @@ import type { NetworkControls } from './network/types';
  */
 export interface DeviceControls {
   alert: AlertControls;
+  analytics: AnalyticsControls;
   appState: AppStateControls;
+  backKey: BackKeyControls;
+  crashReports: CrashReportControls;
+  /** In unit tests only. */
+  keyboard: KeyboardControls;
+  /** What started the app; to be set before it loads. */
+  launch?: { url?: string; message?: PushMessage };
   links: LinkControls;
   network: NetworkControls;
+  notifications: NotificationControls;
+  permissions: PermissionControls;
+  push: PushControls;
 }
 
 declare global {

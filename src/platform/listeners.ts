@@ -10,6 +10,7 @@ export function createListeners<Values extends unknown[] = []>() {
         listeners = listeners.filter((other) => other !== own);
       };
     },
+    isEmpty: () => listeners.length === 0,
     tell(...values: Values) {
       for (const listener of listeners) listener(...values);
     },

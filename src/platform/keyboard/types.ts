@@ -4,3 +4,7 @@ export interface KeyboardEvents {
   reportsHide: boolean;
   onHide(listener: () => void): () => void;
 }
+
+export interface KeyboardControls {
+  hide(): void;
+}

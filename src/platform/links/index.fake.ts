@@ -7,7 +7,7 @@ export const links: Links = {
     openOwn(url);
   },
   openSettings: async () => undefined,
-  getInitialUrl: async () => null,
+  getInitialUrl: async () => window.device.launch?.url ?? null,
   subscribe,
 };
 

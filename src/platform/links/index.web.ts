@@ -19,7 +19,7 @@ export const links: Links = {
   },
   // A browser shows its settings to nobody but the user.
   openSettings: async () => undefined,
-  getInitialUrl: async () => null,
+  getInitialUrl: async () => window.device.launch?.url ?? null,
   subscribe,
 };
 

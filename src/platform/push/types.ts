@@ -12,6 +12,7 @@ export interface PushClient {
   /** Empty when the device has none. */
   getToken(): Promise<string>;
   deleteToken(): Promise<void>;
+  /** Asks the user to allow notifications; settles when the question is answered. */
   requestPermission(): Promise<void>;
   /** Whether the system started the app only to hand it a message. */
   isHeadless(): Promise<boolean>;
@@ -24,4 +25,12 @@ export interface PushClient {
   onNotificationOpened(listener: (message: PushMessage) => void): Unsubscribe;
   /** The message whose notification launched the app. */
   getInitialNotification(): Promise<PushMessage | null>;
+}
+
+export interface PushControls {
+  /** A message from the service; where it goes depends on the state of the app. */
+  deliver(message: PushMessage): Promise<void>;
+  /** A press on a notification that the system shows for a message. */
+  open(message: PushMessage): void;
+  refreshToken(token: string): void;
 }

@@ -1,0 +1,9 @@
+import type { KeyboardEvents } from './types';
+
+export const keyboard: KeyboardEvents = {
+  dismiss() {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+  reportsHide: false,
+  onHide: () => () => undefined,
+};

@@ -1,0 +1,40 @@
+import {
+  deleteToken,
+  getInitialNotification,
+  getIsHeadless,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+import { requestNotifications } from 'react-native-permissions';
+import { textsOf } from '../texts';
+import type { PushClient, PushMessage } from './types';
+
+const read = ({ messageId, notification, data }: RemoteMessage): PushMessage => ({
+  messageId,
+  notification: notification && { title: notification.title, body: notification.body },
+  data: data && textsOf(data),
+});
+
+export const push: PushClient = {
+  getToken: () => getToken(getMessaging()),
+  deleteToken: () => deleteToken(getMessaging()),
+  async requestPermission() {
+    await requestNotifications(['alert', 'badge', 'sound']);
+  },
+  isHeadless: () => getIsHeadless(getMessaging()),
+  onTokenRefresh: (listener) => onTokenRefresh(getMessaging(), listener),
+  onMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
+  setBackgroundMessageHandler: (handler) =>
+    setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message))),
+  onNotificationOpened: (listener) =>
+    onNotificationOpenedApp(getMessaging(), (message) => listener(read(message))),
+  async getInitialNotification() {
+    const message = await getInitialNotification(getMessaging());
+    return message && read(message);
+  },
+};

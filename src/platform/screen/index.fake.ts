@@ -1,0 +1,13 @@
+import type { DeviceScreen } from './types';
+
+const nothing = async () => undefined;
+
+export const deviceScreen: DeviceScreen = {
+  lockPortrait: nothing,
+  lockLandscape: nothing,
+  unlockOrientation: nothing,
+  isLandscape: async () => false,
+  hideSplash: nothing,
+  keepAwake: nothing,
+  letSleep: nothing,
+};
