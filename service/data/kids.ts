@@ -1,0 +1,78 @@
+import type { Classes, KidClass } from './classes.ts';
+import { dayText } from './dates.ts';
+import { relations } from './masterData.ts';
+import { createPerson, type Family, families } from './names.ts';
+import type { Random } from './random.ts';
+
+const towns = ['ひばり台', '緑ヶ丘', '川岸町', '南さくら通り', '本町'];
+const memos = [
+  '卵アレルギーがあります。',
+  '午睡のときはタオルが必要です。',
+  'お迎えは祖母のことがあります。',
+];
+
+function createContacts(random: Random, family: Family) {
+  const mother = createPerson(random, family, 'women').name;
+  const father = createPerson(random, family, 'men').name;
+  return [mother, father].map((name, index) => ({
+    guardianId: relations[index]?.id ?? 0,
+    name,
+    isEmergency: index === 0,
+    phone: `090-0000-${random.between(1000, 9999)}`,
+    email: `${family.latin}${random.between(10, 99)}@mail.example`,
+  }));
+}
+
+interface Place {
+  id: number;
+  institutionId: number;
+  /** Age on 1 April of the work year. */
+  age: number;
+  workYear: number;
+  kidClass?: KidClass;
+}
+
+function createKid(random: Random, { id, institutionId, age, workYear, kidClass }: Place) {
+  const family = random.pick(families);
+  const gender = random.between(0, 1);
+  const birthday = new Date(workYear - age - 1, 3, 2 + random.between(0, 363));
+  return {
+    id,
+    institutionId,
+    ...createPerson(random, family, gender === 0 ? 'boys' : 'girls'),
+    manageNo: String(id).slice(-4),
+    gender,
+    avatar: '',
+    birthday: dayText(birthday),
+    address1: `ひだまり市${random.pick(towns)}${random.between(1, 9)}-${random.between(1, 30)}`,
+    memo: random.chance(0.2) ? random.pick(memos) : '',
+    remarks: ['徒歩', '', '', '', '', ''],
+    classId: kidClass?.id ?? null,
+    clubIds: [] as number[],
+    enrollmentDate: `${workYear - Math.min(age, random.between(0, 3))}-04-01`,
+    withdrawDate: null as string | null,
+    contacts: createContacts(random, family),
+  };
+}
+
+export function createKids(random: Random, { grades, classes, clubs }: Classes, workYear: number) {
+  let id = 30_001;
+  const kids = classes.flatMap((kidClass) => {
+    const { institutionId, gradeId } = kidClass;
+    const age = grades.find((grade) => grade.id === gradeId)?.age ?? 0;
+    return Array.from({ length: kidClass.size }, () =>
+      createKid(random, { id: id++, institutionId, age, workYear, kidClass }),
+    );
+  });
+  for (const kid of kids) {
+    const open = clubs.filter((club) => club.institutionId === kid.institutionId);
+    const isOldEnough = Number(kid.birthday.slice(0, 4)) <= workYear - 4;
+    if (isOldEnough && open.length > 0 && random.chance(0.4))
+      kid.clubIds.push(random.pick(open).id);
+    if (random.chance(0.03)) kid.withdrawDate = `${workYear}-05-31`;
+  }
+  const withoutClass = createKid(random, { id, institutionId: 301, age: 2, workYear });
+  return [...kids, withoutClass];
+}
+
+export type Kid = ReturnType<typeof createKid>;

@@ -1,0 +1,100 @@
+import { createNursery } from './nursery.ts';
+
+/** The app of one person, as far as the nursery can tell. */
+function createVisitor(nursery = createNursery({ print: () => {} })) {
+  const headers: Record<string, string> = {
+    'content-type': 'application/json',
+    'x-zr-client': JSON.stringify({ name: 'zt', platform: 'ios', version: '1.0.0' }),
+  };
+
+  async function send(method: string, path: string, body?: unknown) {
+    const request = { method, headers, body: body === undefined ? null : JSON.stringify(body) };
+    const response = await nursery.fetch(new Request(`http://nursery${path}`, request));
+    const text = await response.text();
+    return { status: response.status, body: text && JSON.parse(text) };
+  }
+
+  async function signIn(name: string) {
+    headers['authorization'] = `Basic ${btoa('app:secret')}`;
+    const account = { username: `${name}@hidamari.example`, password: 'hidamari1' };
+    const grant = { grant_type: 'password', scope: 'offline_access' };
+    const { body } = await send('POST', '/auth/token', { ...account, ...grant });
+    headers['authorization'] = `Bearer ${body.access_token}`;
+    const profile = await send('GET', '/api/teaching/v4/profile/zt/user?withInstitutions=true');
+    return profile.body.data;
+  }
+  return { nursery, headers, send, signIn };
+}
+
+const profilePath = '/api/teaching/v4/profile/zt/user';
+const rename = 'POST users/changeDisplayName';
+const renamePath = '/api/account/v3/users/changeDisplayName';
+
+test('answers a wrong request with an error and keeps the complaint', async () => {
+  const { nursery, headers, send, signIn } = createVisitor();
+  await signIn('principal');
+  const cases = [
+    [await send('GET', `${profilePath}?withInstitution=true`), 400, 'query.withInstitution is not'],
+    [await send('GET', `${profilePath}?withInstitutions=1`), 400, 'should be true or false'],
+    [await send('POST', renamePath), 400, 'body should be a record, but is missing'],
+    [await send('POST', renamePath, { newDisplayName: 5 }), 400, 'body.newDisplayName'],
+    [await send('GET', '/api/teaching/v4/profile'), 404, 'no such operation'],
+  ] as const;
+  delete headers['authorization'];
+  const withoutToken = [await send('GET', profilePath), 401, 'authorization'] as const;
+  delete headers['x-zr-client'];
+  const withoutClient = [await send('GET', profilePath), 400, 'x-zr-client'] as const;
+
+  const all = [...cases, withoutToken, withoutClient];
+  for (const [{ status, body }, expected, message] of all) {
+    expect(body.message).toContain(message);
+    expect(status).toBe(expected);
+  }
+  expect(nursery.journal.filter(({ complaint }) => complaint)).toHaveLength(all.length);
+});
+
+test('fails as it is told, with the work done or not', async () => {
+  const { nursery, send, signIn } = createVisitor();
+  const { id } = await signIn('principal');
+  const name = () => nursery.data.accounts.find((account) => account.id === id)?.displayName;
+  const change = (newDisplayName: string) => send('POST', renamePath, { newDisplayName });
+  const { failures } = nursery;
+  await change('朝');
+
+  failures.next(rename, { cut: true });
+  await expect(change('昼')).rejects.toThrow('fetch failed');
+  expect(name()).toBe('朝');
+
+  failures.next(rename, { cut: true, done: true });
+  await expect(change('昼')).rejects.toThrow('fetch failed');
+  expect(name()).toBe('昼');
+
+  const maintenance = failures.every('*', { status: 503, body: { title: '点検中' } });
+  expect(await change('夜')).toEqual({ status: 503, body: { title: '点検中' } });
+  expect(await send('GET', profilePath)).toMatchObject({ status: 503 });
+  maintenance.lift();
+
+  const held = failures.next(rename, { hold: true });
+  const answer = change('夜');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(name()).toBe('昼');
+  held.lift();
+  expect(await answer).toMatchObject({ status: 200 });
+  expect(name()).toBe('夜');
+
+  const answers = nursery.requests(rename).map(({ status }) => status);
+  expect(answers).toEqual([200, undefined, undefined, 503, 200]);
+  expect(() => failures.next('POST users/rename', {})).toThrow('no operation');
+});
+
+test('expires tokens and starts anew', async () => {
+  const { nursery, send, signIn } = createVisitor();
+  await signIn('principal');
+  nursery.expireTokens();
+  expect(await send('GET', profilePath)).toMatchObject({ status: 401 });
+  await signIn('principal');
+  await send('POST', renamePath, { newDisplayName: '別名' });
+  nursery.reset();
+  expect(nursery.journal).toEqual([]);
+  expect(await signIn('principal')).toMatchObject({ displayName: '小山 千鶴' });
+});

@@ -1,0 +1,119 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { createData } from './data/index.ts';
+import { ConnectionCut, createFailures } from './failures.ts';
+import { features } from './features/index.ts';
+import { type JournalEntry, type Mail, readRequest } from './journal.ts';
+import type { Arrival, Operation } from './operations.ts';
+import { expireTokens, Refusal } from './sessions.ts';
+import { WrongRequest } from './shapes.ts';
+
+interface Options {
+  now?: () => Date;
+  /** Takes the lines about wrong requests and sent mails. */
+  print?: (line: string) => void;
+}
+
+const operations = features.flat();
+
+/** Finds an operation by its whole name or by the end of its path: "GET comment/:id". */
+function nameOf(short: string) {
+  const [method = '', path = ''] = short.split(' ');
+  const found = operations.filter(
+    ({ name }) => name === short || (name.startsWith(`${method} `) && name.endsWith(`/${path}`)),
+  );
+  const [first, second] = found;
+  if (!first) throw new Error(`The nursery has no operation "${short}".`);
+  if (second) throw new Error(`"${short}" may mean "${first.name}" or "${second.name}".`);
+  return first.name;
+}
+
+function reply(answer: unknown) {
+  if (answer instanceof Response) return answer;
+  return answer === undefined ? new Response() : Response.json(answer);
+}
+
+/** Numbers only where the path says no more, so that "kid/undefined" finds no operation. */
+const patternOf = (path: string) => path.replaceAll(/:\w+(?![\w{])/g, '$&{[0-9]+}');
+
+/** A whole nursery in memory, the same at every start: the service that the app talks to. */
+export function createNursery({ now = () => new Date(), print = console.log }: Options = {}) {
+  const data = createData(now());
+  const journal: JournalEntry[] = [];
+  const failures = createFailures(nameOf);
+
+  function complain(entry: JournalEntry, message: string, status: number) {
+    entry.complaint = message;
+    print(`✗ ${entry.method} ${entry.path} answers ${status}: ${message}`);
+    return Response.json({ message }, { status });
+  }
+
+  async function answer({ answer }: Operation, arrival: Arrival) {
+    try {
+      return reply(await answer(arrival));
+    } catch (error) {
+      if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
+      if (error instanceof WrongRequest)
+        return complain(arrival.request, error.message, error.status);
+      throw error;
+    }
+  }
+
+  const app = new Hono<{ Bindings: { entry: JournalEntry } }>();
+  app.use(
+    cors({
+      origin: '*',
+      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+      allowHeaders: ['authorization', 'content-type', 'ignoreretry', 'x-zr-client', 'x-zr-context'],
+    }),
+  );
+  for (const operation of operations) {
+    const [method = '', path = ''] = operation.name.split(' ');
+    app.on(method, patternOf(path), ({ env: { entry: request }, req }) => {
+      request.operation = operation.name;
+      const sendMail = (mail: Mail) => {
+        request.mails.push(mail);
+        print(`✉ ${mail.to}: ${mail.subject}\n  ${mail.link ?? mail.text}`);
+      };
+      const { origin } = new URL(req.url);
+      const arrival = { request, params: req.param(), data, now: now(), origin, sendMail };
+      return failures.around(operation.name, req.raw.signal, () => answer(operation, arrival));
+    });
+  }
+  app.notFound(({ env }) => complain(env.entry, 'the nursery has no such operation', 404));
+  app.onError((error, { env: { entry } }) => {
+    if (error instanceof ConnectionCut) throw error;
+    print(`✗ ${entry.method} ${entry.path} broke the nursery: ${error.stack}`);
+    return Response.json({ message: String(error) }, { status: 500 });
+  });
+
+  return {
+    /** Every record of the nursery; tests may change them. */
+    data,
+    /** Every request since the start, but for browsers' preflights. */
+    journal,
+    /** The requests of one operation, as in "GET comment/:id". */
+    requests: (operation: string) => {
+      const name = nameOf(operation);
+      return journal.filter((entry) => entry.operation === name);
+    },
+    failures,
+    /** Signs everybody out: tokens issued so far are refused with 401. */
+    expireTokens: () => expireTokens(data),
+    /** Back to the first minute: records, journal and failures. */
+    reset() {
+      failures.liftAll();
+      journal.length = 0;
+      Object.assign(data, createData(now()));
+    },
+    async fetch(request: Request): Promise<Response> {
+      const entry = await readRequest(request, now());
+      if (request.method !== 'OPTIONS') journal.push(entry);
+      const response = await app.fetch(request, { entry });
+      entry.status = response.status;
+      return response;
+    },
+  };
+}
+
+export type Nursery = ReturnType<typeof createNursery>;
