@@ -1,0 +1,28 @@
+/** A path such as "/api" belongs to the server that the page itself came from. */
+function address(value = ''): string {
+  return value.startsWith('/') && typeof location !== 'undefined' ? location.origin + value : value;
+}
+
+/**
+ * The settings of the build. The bundler writes their values in place of the members of
+ * `process.env`, which it finds only where they are named in full.
+ */
+export const CurrentConfig = {
+  API_SERVER: address(process.env.EXPO_PUBLIC_API_SERVER),
+  AUTH_SERVER: address(process.env.EXPO_PUBLIC_AUTH_SERVER),
+  PUBLIC_SERVER: address(process.env.EXPO_PUBLIC_PUBLIC_SERVER),
+  CHAT_SERVER: address(process.env.EXPO_PUBLIC_CHAT_SERVER),
+  CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
+  CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
+  SERVER_NAME: process.env.EXPO_PUBLIC_SERVER_NAME ?? '',
+  BUILD_NUMBER: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '',
+  GIT_HASH: process.env.EXPO_PUBLIC_GIT_HASH ?? '',
+  FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? '',
+  FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN ?? '',
+  FIREBASE_DATABASE_URL: address(process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL),
+  FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '',
+  FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET ?? '',
+  FIREBASE_MESSAGING_SENDER_ID: process.env.EXPO_PUBLIC_FIREBASE_MESSAGING_SENDER_ID ?? '',
+  FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID ?? '',
+  FIREBASE_MEASUREMENT_ID: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID ?? '',
+};

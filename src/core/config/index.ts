@@ -1,0 +1,2 @@
+export { CurrentConfig } from './currentConfig';
+export { serverConfig } from './serverConfig';

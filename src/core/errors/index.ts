@@ -1,0 +1,5 @@
+export type { ApiErrorBody } from '../http';
+export { block, isBlocked, removeBlock } from './errorAlertBlock';
+export { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
+export { type AlertErrorOptions, useAlertError } from './useAlertError';
+export { useIsMountedRef } from './useIsMountedRef';

@@ -1,0 +1,23 @@
+import { isRequestError, type ApiErrorBody } from '../http';
+
+/** Server message key to the text key that is shown for it. */
+export type ErrorMessageKeyMap = Record<string, string>;
+
+type Failure = ApiErrorBody & { code?: unknown };
+
+const isTimeout = (error: unknown) =>
+  isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
+
+/** The text key, or the server's own text, that tells the user what went wrong. */
+export function parseErrorMessage(
+  error: unknown,
+  errorMessageKeyMap: ErrorMessageKeyMap = {},
+  defaultErrorMessage = 'QK_SERVER_ERROR',
+): string {
+  if (isTimeout(error)) return 'QK_SERVER_UNREACHABLE';
+  if (isRequestError(error) && !error.response) return 'QK_NETWORK_ERROR';
+
+  const body: Failure = (isRequestError(error) && error.response?.data) || error || {};
+  const key = body.msg || body.msgKey || body.message || body.err || defaultErrorMessage;
+  return (Object.hasOwn(errorMessageKeyMap, key) && errorMessageKeyMap[key]) || key;
+}

@@ -1,0 +1,55 @@
+import { translate } from '@/i18n/translate';
+import { alert } from '@/platform/alert';
+import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
+import { isIos } from '../appInfo';
+import { useSelector } from '../store';
+import { removeBlock } from './errorAlertBlock';
+import { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
+import { useIsMountedRef } from './useIsMountedRef';
+
+export interface AlertErrorOptions {
+  title?: string;
+  error?: unknown;
+  errorMessageKeyMap?: ErrorMessageKeyMap;
+  /** Each with a text key. */
+  buttons?: AlertButton[];
+  options?: AlertDialogOptions;
+  defaultErrorMessage?: string;
+}
+
+/** iOS shows no alert while a sheet is still closing. */
+const IOS_DELAY = 100;
+
+/** Returns the operation that tells the user about a failure. */
+export function useAlertError() {
+  const lang = useSelector((state) => state.lang);
+  const isMounted = useIsMountedRef();
+
+  return ({
+    title = 'QK_PRODUCTION_NAME',
+    error,
+    errorMessageKeyMap,
+    buttons = [{ text: 'QK_OK', onPress: () => {} }],
+    options,
+    defaultErrorMessage,
+  }: AlertErrorOptions) => {
+    if (!isMounted.current) {
+      removeBlock();
+      return;
+    }
+    const texts = buttons.map(({ text, onPress, ...button }) => ({
+      ...button,
+      text: translate(lang, text),
+      onPress:
+        onPress &&
+        ((value?: string) => {
+          if (isMounted.current) onPress(value);
+          removeBlock();
+        }),
+    }));
+    const message = parseErrorMessage(error, errorMessageKeyMap, defaultErrorMessage);
+    const show = () => alert(translate(lang, title), translate(lang, message), texts, options);
+    if (isIos) setTimeout(show, IOS_DELAY);
+    else show();
+  };
+}

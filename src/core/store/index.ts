@@ -1,0 +1,14 @@
+export { batch, shallowEqual } from 'react-redux';
+export { getBiometricCredential } from './biometricCredential';
+export { useDispatch, useSelector } from './hooks';
+export {
+  unpersistKeys,
+  unresetKeysWhenInstitutionChange,
+  unresetKeysWhenLogout,
+} from './keepLists';
+export { isRestoring, onSessionReplaced, restoreBesideStore, restoreStore } from './persistence';
+export { reducers, type RootState, type StoreKey } from './reducers';
+export { resetStore, rootReducer } from './rootReducer';
+export * from './slices';
+export { store } from './store';
+export { StoreProvider } from './StoreProvider';

@@ -1,0 +1,24 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface SelectedApplyCategory {
+  id: number;
+  code: number;
+  name: string;
+  type: number;
+}
+
+export interface ApplyCategoryState {
+  selected?: SelectedApplyCategory;
+}
+
+const initialState: ApplyCategoryState = {};
+
+export const applyCategorySlice = createSlice({
+  name: 'applyCategory',
+  initialState,
+  reducers: {
+    setApplyCategory(state, { payload }: PayloadAction<SelectedApplyCategory | undefined>) {
+      state.selected = payload;
+    },
+  },
+});

@@ -1,0 +1,30 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** The day ("yyyy-MM-dd") on which each task of once a day last ran on this device. */
+export interface DailyTasksState {
+  reportFCMToken?: string;
+  collectAppInfoFlag?: string;
+  checkSystemMessageFlag?: string;
+  checkSystemExpirationNoticeFlag?: string;
+}
+
+const initialState: DailyTasksState = {};
+
+export const dailyTasksSlice = createSlice({
+  name: 'dailyTasks',
+  initialState,
+  reducers: {
+    setReportFCMToken(state, { payload }: PayloadAction<string>) {
+      state.reportFCMToken = payload;
+    },
+    setCollectAppInfoFlag(state, { payload }: PayloadAction<string>) {
+      state.collectAppInfoFlag = payload;
+    },
+    setCheckSystemMessageFlag(state, { payload }: PayloadAction<string>) {
+      state.checkSystemMessageFlag = payload;
+    },
+    setCheckSystemExpirationNoticeFlag(state, { payload }: PayloadAction<string>) {
+      state.checkSystemExpirationNoticeFlag = payload;
+    },
+  },
+});

@@ -1,0 +1,51 @@
+import { unpersistKeys } from './keepLists';
+import { reducers, type RootState } from './reducers';
+import { authSlice } from './slices';
+
+const left = new Set<string>(unpersistKeys);
+/** Members of an older version of the app are left out, too. */
+const isKept = (key: string) => Object.hasOwn(reducers, key) && !left.has(key);
+
+const pickKept = (state: object): Partial<RootState> =>
+  Object.fromEntries(Object.entries(state).filter(([key]) => isKept(key)));
+
+export function isKeptStateChanged(before: RootState, now: RootState): boolean {
+  const members = new Map(Object.entries(now));
+  return Object.entries(before).some(([key, value]) => isKept(key) && members.get(key) !== value);
+}
+
+/** Tells whether a snapshot and a token belong together, without giving the token away. */
+function tagOf(token: string): number {
+  let tag = 0;
+  for (const character of token) tag = (Math.imul(tag, 31) + character.charCodeAt(0)) | 0;
+  return tag;
+}
+
+export function toSnapshot(state: RootState): string {
+  const auth = { ...state.auth, token: '' };
+  return JSON.stringify({ ...pickKept(state), auth, tokenTag: tagOf(state.auth.token) });
+}
+
+/** Equal members keep their identity in the state. */
+export function pickDifferent(members: Partial<RootState>, state: RootState): Partial<RootState> {
+  const present = new Map(Object.entries(state));
+  return Object.fromEntries(
+    Object.entries(members).filter(
+      ([key, value]) => JSON.stringify(value) !== JSON.stringify(present.get(key)),
+    ),
+  );
+}
+
+/**
+ * The stored state with its token. The app may have been closed between the writes of the two:
+ * one without the other is no session, and the user of one must not meet the token of another.
+ */
+export function fromSnapshot(text: string, token?: string | null): Partial<RootState> {
+  const snapshot: Partial<RootState> & { tokenTag?: number } = JSON.parse(text);
+  const { auth, tokenTag } = snapshot;
+  return {
+    ...pickKept(snapshot),
+    auth:
+      auth && token && tokenTag === tagOf(token) ? { ...auth, token } : authSlice.getInitialState(),
+  };
+}
