@@ -1,0 +1,12 @@
+import { AppLang } from './appLang';
+import { type TextParams, translate } from './translate';
+import { useLang } from './useLang';
+
+type Translator = (key: string | null | undefined, params?: TextParams) => string;
+
+// One function per language for all screens: it changes exactly when the texts do, so whatever was
+// derived from it is computed again then, and only then.
+const toJapanese: Translator = (key, params) => translate(AppLang.JP, key, params);
+const toEnglish: Translator = (key, params) => translate(AppLang.EN, key, params);
+
+export const useTranslate = () => (useLang() === AppLang.JP ? toJapanese : toEnglish);
