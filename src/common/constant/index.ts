@@ -1,0 +1,5 @@
+import { namespace } from '../namespace';
+import * as members from './members';
+
+export * from './members';
+export const constant = namespace(members);
