@@ -107,7 +107,7 @@ export const Button = memo(function Button({
         accessibilityLabel ??
         (isTitleHidden && typeof title === 'string' ? translate(title) : undefined)
       }
-      accessibilityState={{ disabled: disabled || loading, busy: loading }}
+      aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}
       hitSlop={hitSlop}

@@ -1,8 +1,10 @@
 import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { colors, font } from '@/components/tokens';
+import '@/components/webLook';
 import { isAndroid } from '@/core/appInfo';
 import { useTranslate, type TextParams } from '@/i18n';
+import { pressWithEnter } from './enterKey';
 
 export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'children'> {
   /** A string is a text key or plain text; numbers and views show as they are. */
@@ -42,12 +44,18 @@ export const Text = memo(function Text({
       .join(space);
   }
   return (
-    <NativeText style={style ? [styles.text, style] : styles.text} {...props}>
+    <NativeText
+      style={style ? [styles.text, style] : styles.text}
+      {...(props.onPress && pressable)}
+      {...props}
+    >
       {content}
     </NativeText>
   );
 });
 Text.displayName = 'Text';
+
+const pressable = { accessibilityRole: 'button', ...pressWithEnter } as const;
 
 const styles = StyleSheet.create({
   text: {

@@ -1,4 +1,6 @@
-export const ColorValue = {
+import { enumeration } from '@/common/enumeration';
+
+const colorValues = {
   red: 0,
   darkBlue: 1,
   orange: 2,
@@ -8,20 +10,13 @@ export const ColorValue = {
   blue: 6,
   yellow: 7,
   black: 8,
-  0: 'red',
-  1: 'darkBlue',
-  2: 'orange',
-  3: 'purple',
-  4: 'pink',
-  5: 'green',
-  6: 'blue',
-  7: 'yellow',
-  8: 'black',
 } as const;
 
-export type ColorName = Extract<keyof typeof ColorValue, string>;
+export const ColorValue = enumeration(colorValues);
 
-export const COLOR_MAPPING: Record<ColorName, string> = {
+export type ColorName = keyof typeof colorValues;
+
+export const COLOR_MAPPING: Readonly<Record<ColorName, string>> = {
   red: '#FF6666',
   darkBlue: '#003371',
   orange: '#FF8C00',
@@ -33,7 +28,7 @@ export const COLOR_MAPPING: Record<ColorName, string> = {
   black: '#000000',
 };
 
-export const COLOR_VALUE_MAPPING: Record<number, string> = {
+export const COLOR_VALUE_MAPPING: Readonly<Record<number, string>> = {
   [ColorValue.red]: COLOR_MAPPING.red,
   [ColorValue.darkBlue]: COLOR_MAPPING.darkBlue,
   [ColorValue.orange]: COLOR_MAPPING.orange,
@@ -46,7 +41,7 @@ export const COLOR_VALUE_MAPPING: Record<number, string> = {
 };
 
 /** The label yellow is too pale for shift and leave texts on white. */
-export const WORKS_COLOR_VALUE_MAPPING: Record<number, string> = {
+export const WORKS_COLOR_VALUE_MAPPING: Readonly<Record<number, string>> = {
   ...COLOR_VALUE_MAPPING,
   [ColorValue.yellow]: '#ECB800',
 };

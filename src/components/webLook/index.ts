@@ -1,0 +1,2 @@
+/** Phones bring their own focus marks and press feedback. */
+export {};
