@@ -3,13 +3,13 @@ import { Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import svg2ttf from 'svg2ttf';
 import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
-import { readGlyphs } from './glyphs.mjs';
-import { assets, root } from './paths.mjs';
+import { readGlyphs, type Glyph } from './glyphs.ts';
+import { assets, root } from './paths.ts';
 
 const FAMILY = 'icomoon';
 const EM = 960;
 
-async function toSvgFont(glyphs) {
+async function toSvgFont(glyphs: Glyph[]) {
   const stream = new SVGIcons2SVGFontStream({
     fontName: FAMILY,
     fontHeight: EM,
@@ -19,21 +19,20 @@ async function toSvgFont(glyphs) {
   const font = text(stream);
   for (const { name, codePoint, width, path } of glyphs) {
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24"><path d="${path}"/></svg>`;
-    const icon = Readable.from([svg]);
-    icon.metadata = { name, unicode: [String.fromCodePoint(codePoint)] };
-    stream.write(icon);
+    const metadata = { name, unicode: [String.fromCodePoint(codePoint)] };
+    stream.write(Object.assign(Readable.from([svg]), { metadata }));
   }
   stream.end();
   return font;
 }
 
-const toTable = (glyphs) => {
-  const key = (name) => (/^\w+$/.test(name) ? name : `'${name}'`);
+function toTable(glyphs: Glyph[]) {
+  const key = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`);
   const rows = glyphs.map(
     ({ name, codePoint }) => `  ${key(name)}: 0x${codePoint.toString(16)},\n`,
   );
   return `/** Written by \`npm run assets\`. */\nexport const glyphMap = {\n${rows.join('')}} as const;\n`;
-};
+}
 
 /** Writes the icon font and the table of its names. */
 export async function buildFont() {
