@@ -1,5 +1,10 @@
 import { guid } from './guid';
 
+export {
+  MODULE_NAME_MAPPER as Module,
+  OPERATION_TYPE_MAPPER as Operation,
+} from './constant/operationLog';
+
 /** Labels and values that tell a human reader what was done to what. */
 export type BizLogContent = Record<string, unknown>;
 

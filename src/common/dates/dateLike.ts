@@ -1,11 +1,12 @@
 /**
- * What every date argument accepts: an instant, epoch milliseconds (null counts as 0) or an ISO 8601 text.
+ * What every date argument accepts: an instant, epoch milliseconds (null counts as 0) or an ISO 8601 text,
+ * also with "/" and a blank in place of "-" and "T", as screens show it.
  * A day alone is midnight UTC of that day, a day and time without an offset is local time.
  */
 export type DateLike = Date | number | string | null;
 
 const ISO_TEXT =
-  /^(\d{4})-(\d\d)(?:-(\d\d))?(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d(?::?\d\d)?)?)?$/i;
+  /^(\d{4})[-/](\d\d)(?:[-/](\d\d))?(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d(?::?\d\d)?)?)?$/i;
 
 // Read by hand: the engines disagree on every text that is not strictly ISO, and both take 30 February.
 function parse(text: string): Date {

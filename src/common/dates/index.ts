@@ -1,2 +1,8 @@
+export * from './ages';
+export * from './arithmetic';
+export * from './calendar';
 export { isInvalidDate, type DateLike } from './dateLike';
-export { dateFormat, getDateStr, getDateStrForUI } from './format';
+export * from './durations';
+export * from './eras';
+export * from './format';
+export * from './timeOfDay';
