@@ -1,9 +1,12 @@
 import { i18nKeys } from './i18nKeys';
+import type { TextKey } from './i18nSource';
 
 export const AppLang = { JP: 'ja-jp', EN: 'en-us' } as const;
 
+type AppLangKeys = Record<'ja-jp' | 'en-us', TextKey> & Record<string, TextKey | undefined>;
+
 /** The key of each language's own name. */
-export const AppLangKey = {
+export const AppLangKey: Readonly<AppLangKeys> = {
   'en-us': i18nKeys.QK_APP_LANGUAGE_EN_US,
   'ja-jp': i18nKeys.QK_APP_LANGUAGE_JA_JP,
-} as const;
+};
