@@ -1,0 +1,38 @@
+import { ClientType } from '@/common/constant';
+import {
+  appName,
+  fullVersion,
+  getPhoneManufacturer,
+  osDisplayName,
+  osVersion,
+  phoneModel,
+} from '@/core/appInfo';
+
+export interface AppInformationRecord {
+  email: string;
+  institutionId: number;
+  product: string;
+  phoneModel: string;
+  os: string;
+  firebase: { appType: string; iidToken: string };
+  extra: { source: string } & Record<string, unknown>;
+  openNotice: boolean;
+}
+
+/** What the service wants to know about this device; the caller adds token and permission. */
+export function getDefaultRecordAppInformationData(
+  email: string,
+  institutionId: number,
+  source: string,
+): AppInformationRecord {
+  return {
+    email,
+    institutionId,
+    product: `${appName}(${fullVersion})`,
+    phoneModel: `${getPhoneManufacturer()} ${phoneModel}`,
+    os: `${osDisplayName} ${osVersion}`,
+    firebase: { appType: ClientType.ZT.toLowerCase(), iidToken: '' },
+    extra: { source },
+    openNotice: false,
+  };
+}

@@ -1,0 +1,59 @@
+import { CurrentConfig } from '@/core/config';
+import { storage } from '@/platform/storage';
+import { Mutex } from './Mutex';
+
+const STORAGE_KEY = 'quendolark_teacher_test_log';
+const MAX_LINES = 500;
+
+const isOff = ['prod', 'emu'].includes(CurrentConfig.SERVER_NAME);
+const mutex = new Mutex();
+
+function getTimeStamp(): string {
+  const now = new Date();
+  const pad = (value: number, width = 2) => String(value).padStart(width, '0');
+  const time = [now.getHours(), now.getMinutes(), now.getSeconds()].map((part) => pad(part));
+  return `${time.join(':')}.${pad(now.getMilliseconds(), 3)}`;
+}
+
+/** The lines of the log, oldest first. */
+export async function getTestLogs(): Promise<string[]> {
+  if (isOff) return [];
+  try {
+    const lines: unknown = JSON.parse((await storage.get(STORAGE_KEY)) ?? '[]');
+    if (Array.isArray(lines)) return lines;
+  } catch {
+    // Damaged like a value that is no list.
+  }
+  await storage.remove(STORAGE_KEY);
+  return [];
+}
+
+export async function clearTestLogs(): Promise<void> {
+  if (!isOff) await storage.remove(STORAGE_KEY);
+}
+
+/** A writer of lines with this tag; it writes only in builds that are meant for testing. */
+export function getTestLogsWriter(tag: string): (...values: unknown[]) => Promise<void> {
+  return async (...values) => {
+    if (isOff) return;
+    const timeStamp = getTimeStamp();
+    try {
+      const text = values.map((value) =>
+        typeof value === 'string' ? value : JSON.stringify(value),
+      );
+      const line = `${timeStamp} [${tag}] ${text.join(' ')}`;
+      await mutex.dispatch(async () => {
+        const lines = [...(await getTestLogs()), line].slice(-MAX_LINES);
+        await storage.set(STORAGE_KEY, JSON.stringify(lines));
+      });
+    } catch {
+      // The log never disturbs what it describes: a line that cannot be written is lost.
+    }
+  };
+}
+
+/** Push messages, and when the navigation becomes ready. */
+export const writeFCMTestLog = getTestLogsWriter('FCM');
+
+/** Takes the debug output of features and drops it. */
+export function log(..._values: unknown[]): void {}

@@ -1,0 +1,20 @@
+import { getPureText } from './pureText';
+import { getDisplayDateWithWeek, timeFormat, weekDayText } from './texts';
+
+test('dates and times as they are shown', () => {
+  const monday = new Date(2024, 3, 1);
+  expect(getDisplayDateWithWeek(monday)).toBe('2024/04/01(月)');
+  expect(getDisplayDateWithWeek(monday, true)).toBe('2024/04/01(月曜日)');
+  expect(timeFormat(9, 5)).toBe('09:05');
+  expect([weekDayText(monday), weekDayText(monday, false)]).toEqual([
+    'QK_MONDAY',
+    'QK_SHORT_MONDAY',
+  ]);
+  expect([weekDayText(null), weekDayText('no date')]).toEqual(['', '']);
+});
+
+test('the text of a piece of HTML', () => {
+  expect(getPureText('<p class="a">1 &lt; 2 &amp;&#12354;</p>\n<br/>a <> b')).toBe(
+    '1 < 2 &あ\na <> b',
+  );
+});

@@ -1,0 +1,30 @@
+import { dateFormat, type DateLike, getWeek } from '@/common/dates';
+
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+export function replaceLineBreakWithWhiteSpace(text: string | null | undefined): string {
+  return (text ?? '').replace(/\r\n|\r|\n/g, ' ');
+}
+
+export function padZeroStart(value: number, width = 2): string {
+  return String(value).padStart(width, '0');
+}
+
+/** "HH:mm" */
+export function timeFormat(hours: number, minutes: number): string {
+  return `${padZeroStart(hours)}:${padZeroStart(minutes)}`;
+}
+
+/** "2024/04/01(月)", or with the full name of the weekday. */
+export function getDisplayDateWithWeek(date: DateLike, isFullName = false): string {
+  const week = getWeek(date);
+  return `${dateFormat(date, 'yyyy/MM/dd')}(${isFullName ? week?.name : week?.nameAlias})`;
+}
+
+/** The text key of the date's weekday; the empty text for no date or an invalid one. */
+export function weekDayText(date: DateLike | null | undefined, isFullName = true): string {
+  const week = date ? getWeek(date) : undefined;
+  return (isFullName ? week?.nameKey : week?.nameAliasKey) ?? '';
+}
