@@ -1,4 +1,5 @@
 export { AppLang, AppLangKey } from './appLang';
+export { fillMarkers } from './fillMarkers';
 export { i18nKeys } from './i18nKeys';
 export { i18nSource, type TextKey } from './i18nSource';
 export { type TextParams, translate } from './translate';

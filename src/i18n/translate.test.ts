@@ -1,3 +1,4 @@
+import { fillMarkers } from './fillMarkers';
 import { i18nKeys } from './i18nKeys';
 import { textTables } from './texts';
 import { translate } from './translate';
@@ -48,5 +49,12 @@ describe('placeholders', () => {
     ['free text', '{{count}}件', { count: 3 }, '{{count}}件'],
   ])('%s', (_, key, params, text) => {
     expect(translate('ja-jp', key, params)).toBe(text);
+  });
+
+  test('numbered markers', () => {
+    const question = translate('ja-jp', i18nKeys.QK_FILE_BOX_MOVE_SUCCESS_INFO);
+    expect(fillMarkers(question, 'a%20b$&.pdf', '園だより')).toBe(
+      '「a%20b$&.pdf」を「園だより」に移動します。よろしいですか。',
+    );
   });
 });
