@@ -1,7 +1,9 @@
+import type { ActionSheetControls } from './actionSheet/types';
 import type { AlertControls } from './alert/types';
 import type { AnalyticsControls } from './analytics/types';
 import type { AppStateControls } from './appState/types';
 import type { BackKeyControls } from './backKey/types';
+import type { BiometricControls } from './biometrics/types';
 import type { CrashReportControls } from './crashReports/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
@@ -9,16 +11,19 @@ import type { NetworkControls } from './network/types';
 import type { NotificationControls } from './notifications/types';
 import type { PermissionControls } from './permissions/types';
 import type { PushControls, PushMessage } from './push/types';
+import type { SpeechControls } from './speech/types';
 
 /**
  * What feeds the parts of the device that a browser lacks, at `window.device`: in the browser's
  * console, in browser tests and in unit tests. A member exists once its room has been loaded.
  */
 export interface DeviceControls {
+  actionSheet: ActionSheetControls;
   alert: AlertControls;
   analytics: AnalyticsControls;
   appState: AppStateControls;
   backKey: BackKeyControls;
+  biometrics: BiometricControls;
   crashReports: CrashReportControls;
   /** In unit tests only. */
   keyboard: KeyboardControls;
@@ -29,6 +34,7 @@ export interface DeviceControls {
   notifications: NotificationControls;
   permissions: PermissionControls;
   push: PushControls;
+  speech: SpeechControls;
 }
 
 declare global {

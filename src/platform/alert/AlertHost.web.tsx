@@ -1,9 +1,9 @@
 import { useId, useSyncExternalStore } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors } from '../browser/colors';
+import { DialogButton } from '../browser/DialogButton';
 import { TopWindow } from '../browser/TopWindow';
 import { dismiss, line, pressButton, type OpenAlert } from './standIn';
-import type { AlertButton } from './types';
 
 /** Shows the waiting alerts one after another. Mounted once, at the root of the app. */
 export function AlertHost() {
@@ -14,6 +14,7 @@ export function AlertHost() {
 function AlertWindow({ open }: { open: OpenAlert }) {
   const id = useId();
   const { title, message, buttons } = open;
+  const isRow = buttons.length === 2;
   return (
     <TopWindow
       role="alertdialog"
@@ -33,42 +34,19 @@ function AlertWindow({ open }: { open: OpenAlert }) {
             </Text>
           ) : null}
         </ScrollView>
-        <View style={[styles.buttons, buttons.length === 2 && styles.sideBySide]}>
+        <View style={[styles.buttons, isRow && styles.row]}>
           {buttons.map((button, i) => (
-            <AlertWindowButton
+            <DialogButton
               key={i}
-              button={button}
-              isWide={buttons.length !== 2}
+              text={button.text}
+              kind={button.style}
+              isShared={isRow}
               onPress={() => pressButton(open, button)}
             />
           ))}
         </View>
       </View>
     </TopWindow>
-  );
-}
-
-interface AlertWindowButtonProps {
-  button: AlertButton;
-  isWide: boolean;
-  onPress: () => void;
-}
-
-function AlertWindowButton({ button, isWide, onPress }: AlertWindowButtonProps) {
-  const kind = button.style ?? 'default';
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        !isWide && styles.half,
-        styles[kind],
-        pressed && styles.pressed,
-      ]}
-    >
-      <Text style={[styles.buttonText, kind === 'cancel' && styles.cancelText]}>{button.text}</Text>
-    </Pressable>
   );
 }
 
@@ -93,20 +71,5 @@ const styles = StyleSheet.create({
   },
   message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: colors.quietText },
   buttons: { gap: 10, marginTop: 24 },
-  sideBySide: { flexDirection: 'row' },
-  button: {
-    minHeight: 44,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-  },
-  half: { flex: 1 },
-  default: { backgroundColor: colors.main },
-  destructive: { backgroundColor: colors.destructive },
-  cancel: { backgroundColor: colors.quietButton },
-  pressed: { opacity: 0.75 },
-  buttonText: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: 'white' },
-  cancelText: { color: colors.text },
+  row: { flexDirection: 'row' },
 });

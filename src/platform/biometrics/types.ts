@@ -1,18 +1,34 @@
 export type BiometryKind = 'face' | 'fingerprint';
 
+/** "unavailable": the app may not use the reader, which only the settings of the device change. */
+export type BiometricFailure = 'canceled' | 'unavailable' | 'failed';
+
 export class BiometricError extends Error {
-  /** "canceled" when the user closed the prompt. */
-  readonly reason: 'canceled' | 'failed';
-  constructor(reason: 'canceled' | 'failed', message: string) {
+  readonly reason: BiometricFailure;
+  constructor(reason: BiometricFailure, message: string = reason) {
     super(message);
     this.name = 'BiometricError';
     this.reason = reason;
   }
 }
 
+/** Texts of the prompt, translated. iOS shows the reason alone. */
+export interface BiometricPrompt {
+  reason: string;
+  title?: string;
+  description?: string;
+  cancelText: string;
+}
+
 export interface Biometrics {
   /** Null when the device has no reader or nothing is enrolled. */
   getKind(): Promise<BiometryKind | null>;
   /** Resolves when the user passed, else rejects with a BiometricError. */
-  authenticate(reason: string): Promise<void>;
+  authenticate(prompt: BiometricPrompt): Promise<void>;
+}
+
+export interface BiometricControls {
+  setKind(kind: BiometryKind | null): void;
+  /** Answers the prompt on show, or else the next one. */
+  answer(outcome: 'passed' | BiometricFailure): void;
 }

@@ -3,9 +3,10 @@ import { colors } from './colors';
 
 type TopWindowProps = PropsWithChildren<{
   role: 'alertdialog' | 'dialog';
+  align: 'center' | 'end';
+  label?: string;
   labelledBy?: string;
   describedBy?: string;
-  align: 'center' | 'end';
   /** Called for the escape key and for a press outside. */
   onClose?: () => void;
 }>;
@@ -16,9 +17,10 @@ type TopWindowProps = PropsWithChildren<{
  */
 export function TopWindow({
   role,
+  align,
+  label,
   labelledBy,
   describedBy,
-  align,
   onClose,
   children,
 }: TopWindowProps) {
@@ -27,6 +29,7 @@ export function TopWindow({
   useEffect(() => {
     const shown = dialog.current;
     shown?.showModal();
+    shown?.animate({ opacity: [0, 1] }, 150);
     return () => shown?.close();
   }, []);
 
@@ -51,6 +54,7 @@ export function TopWindow({
       ref={dialog}
       role={role}
       aria-modal
+      aria-label={label}
       aria-labelledby={labelledBy}
       aria-describedby={describedBy}
       closedby="none"

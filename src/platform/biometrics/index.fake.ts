@@ -1,0 +1,2 @@
+export { biometrics } from './standIn';
+export { BiometricError } from './types';

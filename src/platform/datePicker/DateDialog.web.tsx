@@ -1,0 +1,67 @@
+import { useState, type CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../browser/colors';
+import { DialogButton } from '../browser/DialogButton';
+import { TopWindow } from '../browser/TopWindow';
+import { fromInputValue, toInputValue } from './inputValue';
+import type { DateDialogProps } from './types';
+
+export function DateDialog({
+  mode,
+  value,
+  minimumDate,
+  maximumDate,
+  onClose,
+  okText,
+  cancelText,
+}: DateDialogProps) {
+  const [start] = useState(value);
+  const [text, setText] = useState(() => toInputValue(start, mode));
+  const chosen = fromInputValue(text, start, mode);
+
+  return (
+    <TopWindow role="dialog" align="center" label={okText} onClose={() => onClose()}>
+      <View style={styles.card}>
+        <input
+          type={mode}
+          value={text}
+          // A time has no bounds of its own: they depend on the day.
+          min={minimumDate && mode === 'date' ? toInputValue(minimumDate, mode) : undefined}
+          max={maximumDate && mode === 'date' ? toInputValue(maximumDate, mode) : undefined}
+          onChange={(event) => setText(event.target.value)}
+          onClick={(event) => event.currentTarget.showPicker()}
+          style={input}
+        />
+        <View style={styles.buttons}>
+          <DialogButton kind="cancel" text={cancelText} isShared onPress={() => onClose()} />
+          <DialogButton text={okText} isShared disabled={!chosen} onPress={() => onClose(chosen)} />
+        </View>
+      </View>
+    </TopWindow>
+  );
+}
+
+const input: CSSProperties = {
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 52,
+  padding: '0 14px',
+  border: `1px solid ${colors.line}`,
+  borderRadius: 10,
+  font: '600 20px system-ui, sans-serif',
+  color: colors.text,
+  backgroundColor: colors.surface,
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 320,
+    padding: 20,
+    gap: 20,
+    borderRadius: 16,
+    backgroundColor: colors.surface,
+    boxShadow: '0 12px 32px rgba(0, 0, 0, 0.18)',
+  },
+  buttons: { flexDirection: 'row', gap: 10 },
+});

@@ -1,0 +1,2 @@
+export { DateDialog } from './DateDialog';
+export { DateSpinner } from './DateSpinner';

@@ -1,0 +1,21 @@
+interface DateRange {
+  mode: 'date' | 'time';
+  minimumDate?: Date;
+  maximumDate?: Date;
+}
+
+export interface DateDialogProps extends DateRange {
+  /** What the dialog opens with; later changes are ignored. */
+  value: Date;
+  /** Called once, with nothing when the user closed the dialog without a choice. */
+  onClose: (value?: Date) => void;
+  okText: string;
+  cancelText: string;
+}
+
+export interface DateSpinnerProps extends DateRange {
+  value: Date;
+  onChange: (value: Date) => void;
+  locale?: string;
+  height?: number;
+}

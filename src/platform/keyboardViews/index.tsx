@@ -1,0 +1,18 @@
+import {
+  KeyboardAvoidingView as AvoidingView,
+  KeyboardAwareScrollView as AwareScrollView,
+  KeyboardProvider as Provider,
+} from 'react-native-keyboard-controller';
+import type { KeyboardViews } from './types';
+
+export const KeyboardProvider: KeyboardViews['KeyboardProvider'] = ({ children }) => (
+  <Provider>{children}</Provider>
+);
+
+export const KeyboardAvoidingView: KeyboardViews['KeyboardAvoidingView'] = (props) => (
+  <AvoidingView {...props} />
+);
+
+export const KeyboardAwareScrollView: KeyboardViews['KeyboardAwareScrollView'] = (props) => (
+  <AwareScrollView {...props} />
+);

@@ -1,0 +1,2 @@
+export { standIn as speech } from './standIn';
+export { speechErrors } from './types';
