@@ -1,1 +1,3 @@
+export * from './api';
 export type * from './types';
+export * from './useRecordDetail';

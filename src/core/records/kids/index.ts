@@ -1,2 +1,3 @@
+export * from './api';
 export * from './Gender';
 export type * from './types';

@@ -1,0 +1,19 @@
+import { useAlertError } from '@/core/errors';
+import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { getRecord } from './api';
+
+/** One class record; tells the user when it does not exist. Asks for nothing while the id is 0. */
+export function useRecordDetail(recordId: number) {
+  const alertError = useAlertError();
+  const { data, isFetching, refetch } = useQuery(
+    noCacheQueryKeys.record.detail.toKeyWithArgs(recordId),
+    () => getRecord(recordId),
+    {
+      enabled: recordId > 0,
+      onSuccess(record) {
+        if (!record) alertError({ defaultErrorMessage: 'QK_DATA_NOT_EXIST' });
+      },
+    },
+  );
+  return { isLoadingDetail: isFetching, refetch, recordDetail: data };
+}

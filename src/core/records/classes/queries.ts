@@ -1,0 +1,53 @@
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { getAllKidList, getGradesAndCourseTypes } from './api';
+import { buildGradesAndCourseTypes } from './buildGradesAndCourseTypes';
+import type { CocItem, CocKidList, GradesAndCourseTypes } from './types';
+
+interface GradesOptions<T> {
+  /** All of the institution, not only what the teacher may see. */
+  ignoreTeacherPermission?: boolean;
+  /** Adds the entries that stand for whole grades. */
+  includeClassType0?: boolean;
+  select?: (grades: GradesAndCourseTypes) => T;
+}
+
+export function useGradesAndCourseTypeQuery<T = GradesAndCourseTypes>({
+  ignoreTeacherPermission = false,
+  includeClassType0 = false,
+  select,
+}: GradesOptions<T> = {}) {
+  return useQueryWithCache(
+    queryKeys.gradesAndCourseTypes.toKeyWithArgs(ignoreTeacherPermission, includeClassType0),
+    () => getGradesAndCourseTypes(ignoreTeacherPermission, includeClassType0),
+    { select },
+  );
+}
+
+function selectCocList(grades: GradesAndCourseTypes): CocItem[] {
+  const { classes, clubs } = buildGradesAndCourseTypes(grades);
+  return [...classes, ...clubs];
+}
+
+/** The classes, then the clubs. */
+export function useCocListQuery(ignoreTeacherPermission = false, includeClassType0 = false) {
+  return useGradesAndCourseTypeQuery({
+    ignoreTeacherPermission,
+    includeClassType0,
+    select: selectCocList,
+  });
+}
+
+interface AllKidsOptions<T> {
+  classIds: number[];
+  clubIds: number[];
+  select?: (kids: CocKidList) => T;
+}
+
+/** The kids of classes and clubs; asks for nothing while there is neither. */
+export function useAllKidsQuery<T = CocKidList>({ classIds, clubIds, select }: AllKidsOptions<T>) {
+  return useQueryWithCache(
+    queryKeys.allKids.toKeyWithArgs(classIds, clubIds),
+    () => getAllKidList(classIds, clubIds),
+    { select, enabled: classIds.length > 0 || clubIds.length > 0 },
+  );
+}
