@@ -5,7 +5,8 @@ import { Mutex } from './Mutex';
 const STORAGE_KEY = 'quendolark_teacher_test_log';
 const MAX_LINES = 500;
 
-const isOff = ['prod', 'emu'].includes(CurrentConfig.SERVER_NAME);
+/** Builds for the institutions keep no log. */
+const isOff = () => ['prod', 'emu'].includes(CurrentConfig.SERVER_NAME);
 const mutex = new Mutex();
 
 function getTimeStamp(): string {
@@ -17,7 +18,7 @@ function getTimeStamp(): string {
 
 /** The lines of the log, oldest first. */
 export async function getTestLogs(): Promise<string[]> {
-  if (isOff) return [];
+  if (isOff()) return [];
   try {
     const lines: unknown = JSON.parse((await storage.get(STORAGE_KEY)) ?? '[]');
     if (Array.isArray(lines)) return lines;
@@ -29,13 +30,13 @@ export async function getTestLogs(): Promise<string[]> {
 }
 
 export async function clearTestLogs(): Promise<void> {
-  if (!isOff) await storage.remove(STORAGE_KEY);
+  if (!isOff()) await storage.remove(STORAGE_KEY);
 }
 
 /** A writer of lines with this tag; it writes only in builds that are meant for testing. */
 export function getTestLogsWriter(tag: string): (...values: unknown[]) => Promise<void> {
   return async (...values) => {
-    if (isOff) return;
+    if (isOff()) return;
     const timeStamp = getTimeStamp();
     try {
       const text = values.map((value) =>
