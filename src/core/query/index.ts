@@ -1,0 +1,17 @@
+export { keepPreviousData, useQueryClient, type QueryKey } from '@tanstack/react-query';
+export { asyncThrottle } from './asyncThrottle';
+export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheKey';
+export { needHomeInvalidateKeys } from './keys/needHomeInvalidateKeys';
+export { noCacheQueryKeys } from './keys/noCacheQueryKeys';
+export { PAGE_SIZE } from './keys/pageSize';
+export { queryKeys } from './keys/queryKeys';
+export { QUERY_PERSIST_CACHE_KEY, removeStoredQueries } from './persistence';
+export { queryClient } from './queryClient';
+export { QueryClientProvider } from './QueryClientProvider';
+export type { MutationOptions, PagedData, QueryOptions } from './types';
+export { useInfiniteQuery } from './useInfiniteQuery';
+export { useMutation } from './useMutation';
+export { useOnNetStateChange } from './useOnNetStateChange';
+export { useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
+export { useQueryFocusAndOnlineCheckInit } from './useQueryFocusAndOnlineCheckInit';
+export { useWrappedOptions } from './useWrappedOptions';

@@ -1,0 +1,85 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { crashReports } from '@/platform/crashReports';
+import { storage } from '@/platform/storage';
+import { fullVersion } from '../appInfo';
+import { onSessionReplaced, restoreBesideStore, store } from '../store';
+import { asyncThrottle } from './asyncThrottle';
+import { queryClient } from './queryClient';
+
+export const QUERY_PERSIST_CACHE_KEY = 'quendolark_teacher_react_query_cache';
+const MAX_AGE = 24 * 60 * 60_000;
+
+interface Snapshot {
+  version: string;
+  time: number;
+  /** Whose data these are: another account or institution must not find them. */
+  owner: string;
+  queries: { key: QueryKey; data: unknown; updatedAt: number; gcTime: number }[];
+}
+
+const queryCache = queryClient.getQueryCache();
+
+/** Empty while the session is not complete. */
+function getOwner(): string {
+  const { token, user, institution } = store.getState().auth;
+  return token && user && institution ? `${user.id}/${institution.id}` : '';
+}
+
+function takeSnapshot(): Snapshot {
+  const queries = queryCache
+    .getAll()
+    .filter(({ state }) => state.data !== undefined)
+    .map(({ queryKey, state, gcTime }) => ({
+      key: queryKey,
+      data: state.data,
+      updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt,
+      gcTime,
+    }));
+  return { version: fullVersion, time: Date.now(), owner: getOwner(), queries };
+}
+
+function restoreSnapshot({ version, time, owner, queries }: Snapshot): boolean {
+  const isUsable = version === fullVersion && Date.now() - time <= MAX_AGE && owner === getOwner();
+  if (!isUsable) return false;
+  for (const { key, data, updatedAt, gcTime } of queries) {
+    const query = queryCache.build(queryClient, { queryKey: key, gcTime });
+    // What a screen has fetched meanwhile is newer.
+    if (query.state.data === undefined) query.setData(data, { updatedAt, manual: true });
+  }
+  return true;
+}
+
+const report = (error: unknown) => crashReports.log(`query cache: ${String(error)}`);
+
+/** Forgets what is stored; nothing waits for it. */
+export const removeStoredQueries = () => {
+  storage.remove(QUERY_PERSIST_CACHE_KEY).catch(report);
+};
+
+const writeSnapshot = asyncThrottle(
+  async () => {
+    if (getOwner()) await storage.set(QUERY_PERSIST_CACHE_KEY, JSON.stringify(takeSnapshot()));
+  },
+  { onError: report },
+);
+
+const changes = new Set(['success', 'invalidate']);
+
+restoreBesideStore(async (storeRestored) => {
+  try {
+    const [text] = await Promise.all([storage.get(QUERY_PERSIST_CACHE_KEY), storeRestored]);
+    if (text !== null && !(getOwner() && restoreSnapshot(JSON.parse(text)))) removeStoredQueries();
+  } catch (error) {
+    // A cache that cannot be read counts as absent.
+    report(error);
+    removeStoredQueries();
+  }
+  queryCache.subscribe((event) => {
+    if (event.type === 'updated' && changes.has(event.action.type)) writeSnapshot();
+  });
+});
+
+onSessionReplaced(() => {
+  if (getOwner()) void queryClient.resetQueries();
+  else queryClient.clear();
+});

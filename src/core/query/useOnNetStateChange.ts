@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { network } from '@/platform/network';
+import type { NetworkState } from '@/platform/network/types';
+
+/** Tells the network's state when the screen opens and every change from then on. */
+export function useOnNetStateChange(callback: (state: NetworkState) => void) {
+  const tell = useEffectEvent(callback);
+  useEffect(() => {
+    let isOpen = true;
+    const stop = network.subscribe((state) => tell(state));
+    void network.fetch().then((state) => {
+      if (isOpen) tell(state);
+    });
+    return () => {
+      isOpen = false;
+      stop();
+    };
+  }, []);
+}

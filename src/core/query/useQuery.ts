@@ -1,0 +1,44 @@
+import { type QueryKey, useQuery as useClientQuery } from '@tanstack/react-query';
+import type { Fetch, QueryOptions } from './types';
+import { useWrappedOptions } from './useWrappedOptions';
+
+/** For data that change rarely: fresh for five minutes, kept for a day. */
+export const withCacheConfig = { staleTime: 5 * 60_000, gcTime: 24 * 60 * 60_000 };
+
+/** Without a selection, Selected is the data's own type. */
+export function selectData<Data, Selected>(
+  data: Data | null | undefined,
+  select?: (data: Data) => Selected,
+): Selected | undefined {
+  if (data === null || data === undefined) return undefined;
+  return select ? select(data) : (data as Selected & typeof data);
+}
+
+export function useQuery<Data, Selected = Data>(
+  key: QueryKey,
+  fetch: Fetch<Data>,
+  options: QueryOptions<Data, Selected> = {},
+  showError = true,
+) {
+  const { onSuccess, onError, onSettled, select, ...rest } = useWrappedOptions({
+    options,
+    showError,
+  });
+  return useClientQuery<Data | null, Error, Selected | undefined>({
+    ...rest,
+    queryKey: key,
+    // The cache takes undefined for a failure, but "no such record" is an answer too.
+    queryFn: async () => (await fetch()) ?? null,
+    select: (data) => selectData(data, select),
+    meta: { handlers: { onSuccess, onError, onSettled } },
+  });
+}
+
+export function useQueryWithCache<Data, Selected = Data>(
+  key: QueryKey,
+  fetch: Fetch<Data>,
+  options?: QueryOptions<Data, Selected>,
+  showError?: boolean,
+) {
+  return useQuery(key, fetch, { ...withCacheConfig, ...options }, showError);
+}

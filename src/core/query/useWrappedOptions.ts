@@ -1,0 +1,32 @@
+import { crashReports } from '@/platform/crashReports';
+import { block, isBlocked, removeBlock, useAlertError } from '../errors';
+
+interface WithErrorHandler<Rest extends unknown[]> {
+  onError?: (error: Error, ...rest: Rest) => unknown;
+}
+
+interface Wrapped<Options, Rest extends unknown[]> {
+  options: Options & WithErrorHandler<Rest>;
+  showError: boolean;
+}
+
+/** Lets each failure raise the one error alert before the caller's own handler runs. */
+export function useWrappedOptions<Options extends object, Rest extends unknown[]>({
+  options,
+  showError,
+}: Wrapped<Options, Rest>): Options & WithErrorHandler<Rest> {
+  const alertError = useAlertError();
+  if (!showError) return options;
+
+  return {
+    ...options,
+    onError(error: Error, ...rest: Rest) {
+      if (!isBlocked()) {
+        crashReports.log(`query error: ${String(error)}`);
+        block();
+        alertError({ error, buttons: [{ text: 'QK_OK', onPress: removeBlock }] });
+      }
+      return options.onError?.(error, ...rest);
+    },
+  };
+}
