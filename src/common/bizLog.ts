@@ -61,23 +61,25 @@ export function logBizStart(
     throw new BizLogError('Not initialized! You should call initBizLog() when app initialize.');
   }
   const id = guid();
-  const startContent = { ...content };
   const head = (data: unknown) => ({
     guid: id,
     module,
     operation,
     ...(data !== undefined && { jsonData: data }),
   });
-
   void write(() => ({
     ...head(jsonData),
-    startContent: JSON.stringify(startContent),
+    startContent: JSON.stringify(content),
     startTime: new Date(),
   }));
-  return (patch, endData) =>
+
+  const logBizEnd: LogBizEnd = (patch, endData) =>
     write(() => ({
       ...head(endData),
-      ...(patch !== null && { endContent: JSON.stringify({ ...startContent, ...patch }) }),
+      ...(patch !== null && {
+        endContent: JSON.stringify(patch ? { ...content, ...patch } : content),
+      }),
       endTime: new Date(),
     }));
+  return logBizEnd;
 }
