@@ -115,9 +115,11 @@ export class FetchClient {
   }
 
   static respErrorHandle(error: unknown): Promise<AxiosResponse> {
-    // Its text form only: its JSON form holds the access token and the body of the request.
     crashReports.log(`api error: ${String(error)}`);
     if (!isRequestError(error)) return Promise.reject(error);
+    // The JSON form that it comes with holds the access token and what was typed.
+    const { message, code, status } = error;
+    error.toJSON = () => ({ message, code, status });
     return error.response
       ? FetchClient.respServerErrorHandle(error)
       : FetchClient.respClientErrorHandle(error);

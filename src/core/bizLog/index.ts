@@ -1,0 +1,3 @@
+export { type BizLogBasicInfo, getBizLogBasicInfo } from './getBizLogBasicInfo';
+export { saveBizLog } from './saveBizLog';
+export { useBizLogInit } from './useBizLogInit';

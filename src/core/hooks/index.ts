@@ -1,0 +1,5 @@
+export { createReducer } from './createReducer';
+export { useRefocusEffect } from './useRefocusEffect';
+export { useStateIfMounted } from './useStateIfMounted';
+export { useToday } from './useToday';
+export { useIsLandscape, useOrientationChange } from './useWindow';

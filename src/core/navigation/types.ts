@@ -1,0 +1,17 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import type { RouteName } from './routeNames';
+
+/** One screen of a navigator. */
+export interface RouteEntry {
+  name: RouteName;
+  component: ComponentType;
+}
+
+export interface Navigation<Name extends string = RouteName> extends Omit<
+  NavigationProp<ParamListBase>,
+  'navigate'
+> {
+  /** Opens a screen, or goes back to it where it is open already. */
+  navigate(name: Name, params?: object): void;
+}

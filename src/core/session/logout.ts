@@ -1,0 +1,37 @@
+import { push } from '@/platform/push';
+import { fullVersion, osName } from '../appInfo';
+import { setBadgeCount } from '../badge';
+import { buildUri, FetchClient } from '../http';
+import { queryClient, removeStoredQueries } from '../query';
+import { authSlice, batch, resetStore, store } from '../store';
+
+/** Asks the service to send this device no more messages for the account. */
+async function removeToken(email: string) {
+  const token = await push.getToken();
+  if (!token) return;
+  await FetchClient.post(buildUri('anonymous', 'workerV2', 'fcm/token/remove'), {
+    token,
+    email,
+    osType: osName,
+    clientType: 'zt',
+    information: JSON.stringify({ version: fullVersion, device: {} }),
+  });
+}
+
+/** The session ends here whatever the network, the push service and the launcher answer. */
+const ignore = () => {};
+
+/** Ends the session. With the token kept, the account can go on to choose an institution. */
+export function logout(keepToken = false) {
+  const { token, user } = store.getState().auth;
+  if (user?.email) removeToken(user.email).catch(ignore);
+  push.deleteToken().catch(ignore);
+
+  queryClient.clear();
+  batch(() => {
+    store.dispatch(resetStore());
+    if (keepToken) store.dispatch(authSlice.actions.setToken(token));
+  });
+  removeStoredQueries();
+  setBadgeCount(0).catch(ignore);
+}
