@@ -1,13 +1,10 @@
 import { readFileSync } from 'node:fs';
 import svgpath from 'svgpath';
-import { outline } from './letters.ts';
 
-export interface Shape {
-  path: string;
-  fill?: string;
-  stroke?: string;
-  width?: number;
-}
+/** A path with its colours, or a centred line of text, whose `y` is its baseline. */
+export type Shape =
+  | { path: string; fill?: string; stroke?: string; width?: number }
+  | { text: string; x: number; y: number; size: number; fill: string };
 
 export interface Drawing {
   size: [width: number, height: number];
@@ -29,8 +26,10 @@ function roundedBox(x: number, y: number, width: number, height: number, radius:
   );
 }
 
-function pathOf(tag: string, attributes: Attributes, content: string) {
-  const number = (name: string) => Number(attributes[name] ?? 0);
+const numberOf = (attributes: Attributes) => (name: string) => Number(attributes[name] ?? 0);
+
+function pathOf(tag: string, attributes: Attributes) {
+  const number = numberOf(attributes);
   switch (tag) {
     case 'path':
       return attributes['d'] ?? '';
@@ -40,8 +39,6 @@ function pathOf(tag: string, attributes: Attributes, content: string) {
       return ellipse(number('cx'), number('cy'), number('rx'), number('ry'));
     case 'rect':
       return roundedBox(number('x'), number('y'), number('width'), number('height'), number('rx'));
-    case 'text':
-      return outline(content, { x: number('x'), y: number('y'), size: number('font-size') });
     default:
       throw new Error(`<${tag}> is not supported`);
   }
@@ -67,11 +64,12 @@ export function readDrawing(file: string): Drawing {
     ([, tag = '', text = '', content = '']): Shape => {
       const attributes = attributesOf(text);
       const { fill, stroke, transform = '' } = attributes;
-      const path = svgpath(pathOf(tag, attributes, content))
-        .transform(transform)
-        .round(2)
-        .toString();
       if (!fill) throw new Error(`${file}: <${tag}> has no colour`);
+      if (tag === 'text') {
+        const number = numberOf(attributes);
+        return { text: content, x: number('x'), y: number('y'), size: number('font-size'), fill };
+      }
+      const path = svgpath(pathOf(tag, attributes)).transform(transform).round(2).toString();
       return {
         path,
         ...(fill !== 'none' && { fill }),

@@ -1,12 +1,11 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg, Text } from 'react-native-svg';
+import { textFont } from './textFont';
 
-export interface Shape {
-  path: string;
-  fill?: string;
-  stroke?: string;
-  width?: number;
-}
+/** A path with its colours, or a centred line of text, whose `y` is its baseline. */
+export type Shape =
+  | { path: string; fill?: string; stroke?: string; width?: number }
+  | { text: string; x: number; y: number; size: number; fill: string };
 
 export interface Shapes {
   size: [width: number, height: number];
@@ -24,6 +23,29 @@ export interface DrawingProps {
 }
 
 export type Drawing = (props: DrawingProps) => React.ReactElement;
+
+function drawShape(shape: Shape, index: number) {
+  if ('text' in shape) {
+    const { text, size, ...place } = shape;
+    return (
+      <Text key={index} {...place} fontFamily={textFont} fontSize={size} textAnchor="middle">
+        {text}
+      </Text>
+    );
+  }
+  const { path, fill = 'none', stroke, width } = shape;
+  return (
+    <Path
+      key={index}
+      d={path}
+      fill={fill}
+      stroke={stroke}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth={width}
+    />
+  );
+}
 
 const TOUCH_SIZE = 44;
 
@@ -48,17 +70,7 @@ export function createDrawing({ size, viewBox, shapes }: Shapes): Drawing {
         viewBox={viewBox}
         width={width}
       >
-        {shapes.map(({ path, fill = 'none', stroke, width: line }, index) => (
-          <Path
-            key={index}
-            d={path}
-            fill={fill}
-            stroke={stroke}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            strokeWidth={line}
-          />
-        ))}
+        {shapes.map(drawShape)}
       </Svg>
     );
     if (!onPress) return picture;

@@ -11,10 +11,10 @@ export function grayOf(colour: string) {
 export function toGray({ shapes, ...rest }: Shapes): Shapes {
   return {
     ...rest,
-    shapes: shapes.map(({ fill, stroke, ...shape }) => ({
+    shapes: shapes.map((shape) => ({
       ...shape,
-      fill: fill && grayOf(fill),
-      stroke: stroke && grayOf(stroke),
+      ...(shape.fill && { fill: grayOf(shape.fill) }),
+      ...('stroke' in shape && shape.stroke && { stroke: grayOf(shape.stroke) }),
     })),
   };
 }

@@ -1,0 +1,4 @@
+import { createDrawings } from './createDrawings';
+import { dot as shapes } from './shapes/dot';
+
+export const dot = createDrawings(shapes);

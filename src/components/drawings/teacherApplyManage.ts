@@ -1,0 +1,4 @@
+import { createDrawings } from './createDrawings';
+import { teacherApplyManage as shapes } from './shapes/teacherApplyManage';
+
+export const teacherApplyManage = createDrawings(shapes);

@@ -1,0 +1,4 @@
+import { createDrawings } from './createDrawings';
+import { teacherPunch as shapes } from './shapes/teacherPunch';
+
+export const teacherPunch = createDrawings(shapes);

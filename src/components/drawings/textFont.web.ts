@@ -1,0 +1,1 @@
+export const textFont = 'system-ui, sans-serif';

@@ -1,0 +1,4 @@
+import { createDrawings } from './createDrawings';
+import { user as shapes } from './shapes/user';
+
+export const user = createDrawings(shapes);
