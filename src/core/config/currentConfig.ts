@@ -17,6 +17,9 @@ export const CurrentConfig = {
   SERVER_NAME: process.env.EXPO_PUBLIC_SERVER_NAME ?? '',
   BUILD_NUMBER: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '',
   GIT_HASH: process.env.EXPO_PUBLIC_GIT_HASH ?? '',
+  /** The app's pages in the stores, for the call to update. */
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
   FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? '',
   FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN ?? '',
   FIREBASE_DATABASE_URL: address(process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL),
