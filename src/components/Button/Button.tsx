@@ -69,6 +69,9 @@ export const Button = memo(function Button({
 }: ButtonProps) {
   const translate = useTranslate();
   const style = getButtonStyle(type, theme, disabled);
+  // Said outright: left to the system, the name would hold the glyph or be gone with the title.
+  const label =
+    accessibilityLabel ?? (typeof title === 'string' && title ? translate(title) : undefined);
   const isTitleHidden = loading && hideTitleWhenLoading;
 
   // A new guard starts unlocked, so its lifetime is behaviour and not only a matter of speed.
@@ -103,10 +106,7 @@ export const Button = memo(function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={
-        accessibilityLabel ??
-        (isTitleHidden && typeof title === 'string' ? translate(title) : undefined)
-      }
+      accessibilityLabel={label}
       aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}

@@ -28,8 +28,8 @@ test.each<[string, TextProps, string]>([
   ['one line, untranslated', { children: 'QK_BACK\r\n2\n3', ignoreLineBreak: true }, 'QK_BACK 2 3'],
   ['a key on one line', { children: 'QK_BACK', ignoreLineBreak: true }, 'QK_BACK'],
 ])('%s', async (_, props, text) => {
-  await show(<Text testID="text" {...props} />);
-  expect(screen.getByTestId('text')).toHaveTextContent(text, { normalizeWhitespace: false });
+  await show(<Text {...props} />);
+  expect(screen.getByText(text, { normalizer: (shown) => shown })).toBeVisible();
 });
 
 test('a view stands alone, without prefix and suffix', async () => {

@@ -19,6 +19,8 @@ export interface KeyboardAwareScrollViewProps extends Omit<ScrollViewProps, 'ref
   ref?: RefCallback<ScrollViewInstance>;
   /** Room between the keyboard and the line that is typed. */
   bottomOffset?: number;
+  /** Leaves the content where it is when the keyboard goes. */
+  disableScrollOnKeyboardHide?: boolean;
 }
 
 export interface KeyboardViews {

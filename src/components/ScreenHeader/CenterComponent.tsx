@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+
+export interface CenterComponentProps extends TextProps {
+  text?: string;
+}
+
+export function CenterComponent({ text = '', children, style, ...props }: CenterComponentProps) {
+  return (
+    <Text
+      accessibilityRole="header"
+      ellipsizeMode="tail"
+      numberOfLines={1}
+      style={[styles.title, style]}
+      {...props}
+    >
+      {children ?? text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: colors.text.inverse, fontSize: font.size.xl },
+});

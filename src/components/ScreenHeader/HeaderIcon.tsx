@@ -1,0 +1,47 @@
+import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Icon, type GlyphName } from '@/components/Icon';
+import { font } from '@/components/tokens';
+import { SCREEN_HEADER_HEIGHT } from './size';
+
+export interface HeaderIconProps {
+  name: GlyphName;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  loading?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+const look = { color: 'white', size: font.size.headerIcon };
+
+export function HeaderIcon({
+  name,
+  onPress,
+  accessibilityLabel,
+  loading = false,
+  disabled = false,
+  style,
+}: HeaderIconProps) {
+  const glyphStyle = [styles.glyph, disabled && styles.disabled, style];
+  if (loading) return <ActivityIndicator {...look} style={glyphStyle} />;
+  return (
+    <TouchableOpacity
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Icon {...look} name={name} style={glyphStyle} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 8 },
+  glyph: { paddingHorizontal: 7, lineHeight: SCREEN_HEADER_HEIGHT - 4 },
+  disabled: { opacity: 0.7 },
+});

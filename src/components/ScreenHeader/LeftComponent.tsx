@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { useOnGoBack, type GoBackHandle } from '@/components/goBack';
+import { colors, font } from '@/components/tokens';
+import { useNavigation } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+
+export interface LeftComponentProps {
+  /** Gets the handle when the screen is about to be left, and nothing when the button is pressed. */
+  onPress?: (handle?: GoBackHandle) => void;
+  disabled?: boolean;
+  isGoBack?: boolean;
+}
+
+/** The back button; while it is there, no way of leaving the screen passes it by. */
+export function LeftComponent({ onPress, disabled = false, isGoBack = true }: LeftComponentProps) {
+  const navigation = useNavigation();
+  useOnGoBack(disabled ? stay : onPress);
+
+  return (
+    <Button
+      type="clear"
+      title={i18nKeys.QK_BACK}
+      icon="zt-back"
+      disabled={disabled}
+      onPress={() => (isGoBack ? navigation.goBack() : onPress?.())}
+      theme={disabled ? disabledTheme : theme}
+      containerStyle={styles.button}
+      titleStyle={styles.title}
+    />
+  );
+}
+
+const stay = ({ preventDefault }: GoBackHandle) => preventDefault();
+
+const theme = { iconColor: colors.icon.inverse };
+const disabledTheme = { iconColor: colors.icon.disabled };
+
+const styles = StyleSheet.create({
+  button: { height: '100%', justifyContent: 'flex-start', minWidth: 0, paddingHorizontal: 0 },
+  title: { color: colors.text.inverse, fontSize: font.size.xl },
+});

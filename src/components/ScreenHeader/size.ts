@@ -1,0 +1,2 @@
+export const SCREEN_HEADER_HEIGHT = 44;
+export const SCREEN_HEADER_SIDE_WIDTH = 78;

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Button } from '@/components/Button';
+import { Overlay, type OverlayProps } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { i18nKeys } from '@/i18n';
+
+export interface AlertModalProps {
+  showModal?: boolean;
+  setShowModal: (isShown: boolean) => void;
+  children?: ReactNode;
+  title?: string;
+  showClose?: boolean;
+  showOk?: boolean;
+  closeText?: string;
+  okText?: string;
+  /** Closes the dialog when absent. */
+  onOk?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  bodyStyle?: StyleProp<ViewStyle>;
+  ModalComponent?: OverlayProps['ModalComponent'];
+}
+
+/** A question that needs more than text; only its buttons close it. */
+export function AlertModal({
+  showModal,
+  setShowModal,
+  children,
+  title = i18nKeys.QK_PRODUCTION_NAME,
+  showClose = true,
+  showOk = true,
+  closeText = i18nKeys.QK_CANCEL,
+  okText = i18nKeys.QK_OK,
+  onOk,
+  loading = false,
+  disabled = false,
+  containerStyle,
+  titleStyle,
+  bodyStyle,
+  ModalComponent,
+}: AlertModalProps) {
+  const close = () => setShowModal(false);
+  return (
+    <Overlay
+      isVisible={showModal}
+      ModalComponent={ModalComponent}
+      overlayStyle={[styles.card, containerStyle]}
+    >
+      <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+        {title}
+      </Text>
+      <View style={[styles.body, bodyStyle]}>{children}</View>
+      <View style={[styles.footer, showClose && showOk && styles.spread]}>
+        {showClose && (
+          <View style={styles.button}>
+            <Button type="outline" title={closeText} disabled={loading} onPress={close} />
+          </View>
+        )}
+        {showOk && (
+          <View style={styles.button}>
+            <Button title={okText} loading={loading} disabled={disabled} onPress={onOk ?? close} />
+          </View>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 260, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  title: { lineHeight: 40, textAlign: 'center' },
+  body: { paddingVertical: 10 },
+  footer: { flexDirection: 'row', justifyContent: 'center' },
+  spread: { justifyContent: 'space-around' },
+  button: { flex: 1, maxWidth: 120, marginHorizontal: 5 },
+});

@@ -1,0 +1,3 @@
+export { AlertModal, type AlertModalProps } from './AlertModal';
+export { useAlert, type AlertOptions } from './useAlert';
+export { useConfirm } from './useConfirm';

@@ -1,0 +1,38 @@
+import { useIsMountedRef } from '@/core/errors';
+import { isIos } from '@/core/appInfo';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { alert } from '@/platform/alert';
+import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
+
+export interface AlertOptions {
+  title?: string;
+  message?: string;
+  buttons?: AlertButton[];
+  options?: AlertDialogOptions;
+}
+
+/** A dialog that is just closing would take a new alert down with it on iOS. */
+const IOS_DELAY = 100;
+
+/** The message boxes of a screen; once it has closed, nothing shows and no button acts. */
+export function useAlert() {
+  const translate = useTranslate();
+  const isMounted = useIsMountedRef();
+
+  return ({ title = i18nKeys.QK_PRODUCTION_NAME, message, buttons, options }: AlertOptions) => {
+    if (!isMounted.current) return;
+    const translated = buttons?.map(({ text, onPress, ...button }) => ({
+      ...button,
+      ...(text !== undefined && { text: translate(text) }),
+      ...(onPress && {
+        onPress: (value?: string) => {
+          if (isMounted.current) onPress(value);
+        },
+      }),
+    }));
+    const show = () =>
+      alert(translate(title), message ? translate(message) : undefined, translated, options);
+    if (isIos) setTimeout(show, IOS_DELAY);
+    else show();
+  };
+}

@@ -1,0 +1,8 @@
+export {
+  getCurrentRoute,
+  getPreviousRoute,
+  getRouteByBackwardPosition,
+  getRouteByName,
+} from './routes';
+export { useBeforeScreenDestroy, type BeforeRemoveEvent } from './useBeforeScreenDestroy';
+export { ACTION_TYPES_OF_GO_BACK, useOnGoBack, type GoBackHandle } from './useOnGoBack';
