@@ -1,0 +1,2 @@
+export { createElement, createElementFromNode, type Slot } from './createElement';
+export { ListItem, type ListItemProps } from './ListItem';

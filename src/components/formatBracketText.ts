@@ -1,0 +1,1 @@
+export const formatBracketText = (text?: string | null) => (text ? `（${text}）` : '');

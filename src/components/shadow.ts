@@ -1,0 +1,8 @@
+import type { ViewStyle } from 'react-native';
+import { adjustOpacity, colors } from '@/components/tokens';
+import { isAndroid } from '@/core/appInfo';
+
+/** The soft shadow that all cards share. */
+export const shadow: ViewStyle = isAndroid
+  ? { elevation: 1 }
+  : { boxShadow: `0 0 10px ${adjustOpacity(colors.shadow.primary, '4D')}` };
