@@ -1,1 +1,12 @@
-export {};
+import './layout';
+
+// The settings of a build that talks to the nursery in the same process.
+Object.assign(process.env, {
+  EXPO_PUBLIC_API_SERVER: 'http://nursery/api',
+  EXPO_PUBLIC_AUTH_SERVER: 'http://nursery/auth',
+  EXPO_PUBLIC_PUBLIC_SERVER: 'http://nursery/public',
+  EXPO_PUBLIC_CHAT_SERVER: 'http://nursery/chat',
+  EXPO_PUBLIC_CLIENT_ID: 'test',
+  EXPO_PUBLIC_CLIENT_SECRET: 'secret',
+  EXPO_PUBLIC_SERVER_NAME: 'test',
+});

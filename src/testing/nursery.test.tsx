@@ -1,0 +1,33 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useQuery } from '@/core/query';
+import { nursery, renderWithApp, signIn } from './nursery';
+
+async function getTeams() {
+  const uri = buildUri('teachingV2', 'teacher/team/list');
+  return (await FetchClient.get<ApiEnvelope<{ name: string }[]>>(uri)).data.data;
+}
+
+function Teams() {
+  const { taskId } = useRouteParams<{ taskId: string }>();
+  const navigation = useNavigation();
+  const { data } = useQuery(['teams'], getTeams);
+  return data?.map(({ name }) => (
+    <Pressable key={name} onPress={() => navigation.navigate('taskDetail', { taskId })}>
+      <Text>{name}</Text>
+    </Pressable>
+  ));
+}
+
+test('a screen reads from the nursery and opens another screen', async () => {
+  await signIn();
+  const { opened } = await renderWithApp(<Teams />, { params: { taskId: '7' } });
+  const [team] = await screen.findAllByText(/./);
+  if (!team) throw new Error('No team shows.');
+  await userEvent.press(team);
+
+  expect(opened).toEqual([{ name: 'taskDetail', params: { taskId: '7' } }]);
+  expect(nursery.requests('GET teacher/team/list')).toHaveLength(1);
+});

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { QueryClientProvider } from '@/core/query';
+import { store } from '@/core/store';
+
+const Stack = createNativeStackNavigator();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+interface Options {
+  /** What the screen is opened with. */
+  params?: object;
+}
+
+interface Opened {
+  name?: string;
+  params?: object;
+}
+
+/**
+ * Draws an element as the only screen of the app. `opened` lists the screens that it wanted to open.
+ */
+export async function renderWithApp(element: ReactElement, { params }: Options = {}) {
+  const opened: Opened[] = [];
+  const remember = ({ payload }: { payload?: Opened }) =>
+    opened.push({ name: payload?.name, params: payload?.params });
+  const App = ({ children }: PropsWithChildren) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <QueryClientProvider>
+          <NavigationContainer onUnhandledAction={remember}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="test" initialParams={params}>
+                {() => children}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </QueryClientProvider>
+      </Provider>
+    </SafeAreaProvider>
+  );
+  return { ...(await render(element, { wrapper: App })), opened };
+}
