@@ -1,0 +1,2 @@
+export { EmptyList, EmptyListLegacy } from './EmptyList';
+export { NoDataIcon } from './NoDataIcon';
