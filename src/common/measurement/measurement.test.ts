@@ -1,0 +1,89 @@
+import { ChartOption, chartDefaultOption, formatDecimalAge, kaupIndex } from '.';
+
+const BIRTHDAY = '2018-05-01';
+const chart = (...args: ConstructorParameters<typeof ChartOption>) => new ChartOption(...args);
+
+test('a chart without measurements shows the reference lines of the gender', () => {
+  const { series, xAxis, yAxis, grid } = chart('weight', 'girl', BIRTHDAY, []).getOption();
+  expect(series.map(({ name, data }) => [name, data])).toEqual([
+    [
+      '参照線',
+      [
+        [0, 3.05],
+        [6, 15.52],
+      ],
+    ],
+    [
+      '参照線',
+      [
+        [0, 3.91],
+        [6, 19.53],
+      ],
+    ],
+    [
+      '参照線',
+      [
+        [0, 4.74],
+        [6, 27.01],
+      ],
+    ],
+    ['体重', []],
+  ]);
+  expect([xAxis.min, xAxis.max, yAxis.min, yAxis.max]).toEqual([0, 6, 0, 30]);
+  expect(yAxis.name).toBe('体重（kg）');
+  expect(grid).toEqual({});
+});
+
+test.each([
+  ['height', 131.2, [30, 132]],
+  ['height', 28.4, [28, 130]],
+  ['weight', 2.4, [0, 30]],
+  ['chestCircumference', 50.5, [0, 51]],
+] as const)('a %s of %d is on the chart', (type, value, range) => {
+  const { yAxis } = chart(type, 'boy', BIRTHDAY, [{ measureDate: BIRTHDAY, value }]).getOption();
+  expect([yAxis.min, yAxis.max]).toEqual(range);
+});
+
+test('the age axis grows with the kid', () => {
+  const measures = [{ measureDate: '2025-07-01', value: 16.25 }];
+  const { series, xAxis, tooltip } = chart('kaupIndex', 'boy', BIRTHDAY, measures).getOption();
+  expect(xAxis.max).toBe(8);
+  expect(series).toHaveLength(1);
+  const [[age, value] = [0, 0]] = series[0]?.data ?? [];
+  expect(
+    tooltip.formatter([
+      { seriesName: '参照線', value: [7, 1] },
+      { seriesName: 'カウプ指数', value: [age, value] },
+    ]),
+  ).toBe('16.25（7歳2ヶ月）');
+});
+
+test('a caller may replace members, and the default stays as it is', () => {
+  const before = JSON.stringify(chartDefaultOption);
+  const option = chart('height', 'boy', BIRTHDAY, []).getOption({
+    gridStyle: { left: 8 },
+    legendStyle: { top: 4 },
+    extendOption: { title: { text: 'はな' } },
+    showEndLabel: false,
+  });
+  expect(option).toMatchObject({
+    grid: { left: 8 },
+    legend: { top: 4, left: 0 },
+    title: { text: 'はな' },
+  });
+  expect(option.series.map(({ endLabel }) => endLabel.show)).toEqual([false, false, false, false]);
+  option.xAxis.splitLine.lineStyle.color = 'red';
+  expect(JSON.stringify(chartDefaultOption)).toBe(before);
+});
+
+test('ages and the Kaup index as people read them', () => {
+  expect([0, 0.5, 2.5, 3, 1.96].map((age) => formatDecimalAge(age))).toEqual([
+    '0歳',
+    '6ヶ月',
+    '2歳6ヶ月',
+    '3歳',
+    '2歳',
+  ]);
+  expect(formatDecimalAge(1.5, '才')).toBe('1才6ヶ月');
+  expect([kaupIndex(16, 100), kaupIndex(0, 100)]).toEqual(['16.00', null]);
+});
