@@ -215,6 +215,8 @@ export const qk = {
   QK_INVALID_PARAMS: { ja_jp: 'データが間違っています。', en_us: 'Invalid parameters' },
   QK_EMAIL_ADDRESS: { ja_jp: 'メールアドレス', en_us: 'E-mail' },
   QK_PASSWORD: { ja_jp: 'パスワード', en_us: 'Password' },
+  QK_SHOW_PASSWORD: { ja_jp: 'パスワードを表示', en_us: 'Show password' },
+  QK_HIDE_PASSWORD: { ja_jp: 'パスワードを隠す', en_us: 'Hide password' },
   QK_STAFF_SELECTOR_LABEL: { ja_jp: '教職員を選択', en_us: 'Select teacher' },
   QK_TEACHER_TEAM_SELECTOR_LABEL: { ja_jp: '業務グループを選択', en_us: 'Select teacher group' },
   QK_ERROR: { ja_jp: '失敗', en_us: '' },

@@ -1,0 +1,176 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Icon, type GlyphName } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { adjustOpacity, colors, componentStyle, font, type InputTheme } from '@/components/tokens';
+import '@/components/webLook';
+import { isIos } from '@/core/appInfo';
+import { useTranslate } from '@/i18n';
+import { EyeButton } from './EyeButton';
+import { isComposing } from './isComposing';
+import { useValidation, type ValidationProps } from './useValidation';
+
+export interface InputHandle {
+  focus: () => void;
+  blur: () => void;
+  isFocused: () => boolean;
+}
+
+export interface InputProps
+  extends Omit<TextInputProps, 'ref' | 'value' | 'placeholder' | 'style'>, ValidationProps {
+  ref?: Ref<InputHandle>;
+  /** A text key. */
+  placeholder?: string;
+  icon?: GlyphName;
+  iconSize?: number;
+  iconStyle?: StyleProp<TextStyle>;
+  type?: 'outline' | 'roundSolid';
+  theme?: Partial<InputTheme>;
+  disabled?: boolean;
+  readOnly?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/**
+ * The text field of the app. The caller owns the text; whether it is valid shows once the user has
+ * typed. The message hangs below the frame, so forms leave room there.
+ */
+export function Input({
+  ref,
+  name,
+  value,
+  validators,
+  onValidChanged,
+  onChangeText,
+  onFocus,
+  onBlur,
+  onKeyPress,
+  placeholder = '',
+  icon,
+  iconSize = font.size.m,
+  iconStyle,
+  type = 'outline',
+  theme,
+  disabled = false,
+  readOnly = false,
+  secureTextEntry = false,
+  containerStyle,
+  inputContainerStyle,
+  inputStyle,
+  ...props
+}: InputProps) {
+  const translate = useTranslate();
+  const field = useRef<TextInputInstance>(null);
+  const [isTyped, setIsTyped] = useState(false);
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+  const [isFocused, setIsFocused] = useState(false);
+  const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
+  const look = { ...componentStyle.input.default, ...theme };
+
+  useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    isFocused: () => field.current?.isFocused() ?? false,
+  }));
+
+  return (
+    <View
+      style={[
+        styles.frame,
+        {
+          backgroundColor: readOnly ? look.readOnlyBackgroundColor : look.backgroundColor,
+          borderColor: look.borderColor,
+        },
+        styles[type],
+        isFocused && styles.focused,
+        containerStyle,
+      ]}
+    >
+      <View style={[styles.row, inputContainerStyle]}>
+        {icon && <Icon name={icon} size={iconSize} style={[styles.icon, iconStyle]} />}
+        <TextInput
+          ref={field}
+          aria-disabled={disabled}
+          autoCapitalize="none"
+          autoComplete="off"
+          editable={!disabled && !readOnly}
+          keyboardType={isIos && secureTextEntry && !isHidden ? 'ascii-capable' : 'default'}
+          placeholder={translate(placeholder)}
+          placeholderTextColor={look.placeholderTextColor}
+          secureTextEntry={secureTextEntry && isHidden}
+          selectionColor={colors.ui.primary}
+          textAlignVertical={props.multiline ? 'top' : undefined}
+          value={value}
+          {...props}
+          onChangeText={(text) => {
+            setIsTyped(true);
+            onChangeText?.(text);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          onKeyPress={(event) => {
+            if (!isComposing(event)) onKeyPress?.(event);
+          }}
+          style={[
+            styles.text,
+            props.multiline && styles.multiline,
+            { color: disabled ? colors.text.disabled : look.color },
+            inputStyle,
+          ]}
+        />
+        {secureTextEntry && (
+          <EyeButton color={look.eyeIconColor} isHidden={isHidden} onChange={setIsHidden} />
+        )}
+      </View>
+      {isTyped && !valid && msg !== undefined && (
+        <Text
+          accessibilityRole="alert"
+          style={[styles.error, { color: look.errorMsgColor }]}
+          testID="errMsg"
+        >
+          {msg}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: 41 },
+  outline: { borderWidth: 1, borderRadius: 4 },
+  roundSolid: { borderRadius: 30 },
+  focused: {
+    borderColor: colors.ui.primary,
+    boxShadow: `0 0 0 3px ${adjustOpacity(colors.ui.primary)}`,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  icon: { marginLeft: 10 },
+  text: {
+    flex: 1,
+    height: '100%',
+    // Lets the field of a browser shrink below its own idea of a width.
+    minWidth: 0,
+    paddingHorizontal: 18,
+    paddingVertical: 0,
+    fontSize: font.size.m,
+  },
+  multiline: { paddingVertical: 10, lineHeight: font.size.m * 1.5 },
+  error: { marginTop: 1, fontSize: font.size.xs },
+});
