@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   destructive: { backgroundColor: colors.destructive },
   cancel: { backgroundColor: colors.quietButton },
   faded: { opacity: 0.7 },
-  text: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: 'white' },
+  text: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: 'white' },
   cancelText: { color: colors.text },
 });

@@ -1,4 +1,10 @@
-import { useEffect, useRef, type CSSProperties, type PropsWithChildren } from 'react';
+import {
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  type CSSProperties,
+  type PropsWithChildren,
+} from 'react';
 import { colors } from './colors';
 
 type TopWindowProps = PropsWithChildren<{
@@ -26,7 +32,8 @@ export function TopWindow({
 }: TopWindowProps) {
   const dialog = useRef<HTMLDialogElement>(null);
 
-  useEffect(() => {
+  // A layout effect, since only a window that is still on the page can return the focus.
+  useLayoutEffect(() => {
     const shown = dialog.current;
     shown?.showModal();
     shown?.animate({ opacity: [0, 1] }, 150);
@@ -83,4 +90,7 @@ const page: CSSProperties = {
   flexDirection: 'column',
   alignItems: 'center',
   backgroundColor: colors.backdrop,
+  // Even lines that break between Japanese phrases; the texts inherit both.
+  textWrapStyle: 'balance',
+  wordBreak: 'auto-phrase',
 };

@@ -11,16 +11,14 @@ import Svg, { Path } from 'react-native-svg';
 import { colors } from '../browser/colors';
 import type { RefreshControlProps } from './types';
 import { usePull } from './usePull';
-
-/** Height of the strip in which a mouse brings up the button. */
-const BUTTON_AREA = 64;
-
-/** A finger cannot bring it up and must not press what it does not see. */
-const canHover = window.matchMedia('(hover: hover)').matches;
+import { useSummoned } from './useSummoned';
 
 type AroundScrollView = PropsWithChildren<RefreshControlProps & { style?: StyleProp<ViewStyle> }>;
 
-/** A scroll view draws itself inside its refresh control. */
+/**
+ * A scroll view draws itself inside its refresh control. A finger pulls it down; a mouse wheel turned
+ * beyond the start and the tab key bring up a button instead, which otherwise covers nothing.
+ */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -29,8 +27,8 @@ export function RefreshControl({
   children,
 }: AroundScrollView) {
   const [area, setArea] = useState<HTMLElement | null>(null);
-  const [isMouseNear, setIsMouseNear] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
+  const isSummoned = useSummoned(area);
   const refresh = () => {
     if (!refreshing) onRefresh?.();
   };
@@ -40,13 +38,7 @@ export function RefreshControl({
     <View
       ref={(view) => setArea(view instanceof HTMLElement ? view : null)}
       style={[style, styles.area]}
-      onPointerMove={({ nativeEvent: { pointerType, clientY } }) => {
-        const top = area?.getBoundingClientRect().top ?? 0;
-        setIsMouseNear(pointerType === 'mouse' && clientY - top < BUTTON_AREA);
-      }}
-      onPointerLeave={() => setIsMouseNear(false)}
     >
-      {children}
       {refreshing || pull > 0 ? (
         <View
           role="status"
@@ -67,7 +59,7 @@ export function RefreshControl({
           onPress={refresh}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
-          style={[styles.badge, !isMouseNear && !isFocused && styles.unseen]}
+          style={[styles.badge, !isSummoned && !isFocused && styles.unseen]}
         >
           <Svg width={18} height={18} viewBox="0 0 24 24">
             <Path
@@ -77,6 +69,7 @@ export function RefreshControl({
           </Svg>
         </Pressable>
       )}
+      {children}
     </View>
   );
 }
@@ -97,5 +90,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
   },
-  unseen: { opacity: 0, pointerEvents: canHover ? 'auto' : 'none' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

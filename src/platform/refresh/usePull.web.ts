@@ -20,7 +20,7 @@ export function usePull(area: HTMLElement | null, onPulled: () => void): number 
     };
 
     const onStart = (event: TouchEvent) => {
-      const isAtTop = (area.firstElementChild?.scrollTop ?? 0) <= 0;
+      const isAtTop = (area.lastElementChild?.scrollTop ?? 0) <= 0;
       start = isAtTop && event.touches.length === 1 ? event.touches[0] : undefined;
     };
     const onMove = (event: TouchEvent) => {
