@@ -6,7 +6,7 @@ import { authSlice, store } from '@/core/store';
 import { adoptState, rootReducer } from '@/core/store/rootReducer';
 import { createNursery } from '../../service/nursery';
 
-export { renderWithApp } from './renderWithApp';
+export { renderHookWithApp, renderWithApp } from './renderWithApp';
 
 /**
  * The nursery that answers every request of the test. `requests` and `journal` tell what the app

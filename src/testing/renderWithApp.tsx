@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
+import { render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -23,14 +23,11 @@ interface Opened {
   params?: object;
 }
 
-/**
- * Draws an element as the only screen of the app. `opened` lists the screens that it wanted to open.
- */
-export async function renderWithApp(element: ReactElement, { params }: Options = {}) {
+function createApp({ params }: Options = {}) {
   const opened: Opened[] = [];
   const remember = ({ payload }: { payload?: Opened }) =>
     opened.push({ name: payload?.name, params: payload?.params });
-  const App = ({ children }: PropsWithChildren) => (
+  const wrapper = ({ children }: PropsWithChildren) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
         <QueryClientProvider>
@@ -45,5 +42,19 @@ export async function renderWithApp(element: ReactElement, { params }: Options =
       </Provider>
     </SafeAreaProvider>
   );
-  return { ...(await render(element, { wrapper: App })), opened };
+  return { wrapper, opened };
+}
+
+/**
+ * Draws an element as the only screen of the app. `opened` lists the screens that it wanted to open.
+ */
+export async function renderWithApp(element: ReactElement, options?: Options) {
+  const { wrapper, opened } = createApp(options);
+  return { ...(await render(element, { wrapper })), opened };
+}
+
+/** Runs a state function in such a screen; `result.current` holds what it gives. */
+export async function renderHookWithApp<Result>(hook: () => Result, options?: Options) {
+  const { wrapper, opened } = createApp(options);
+  return { ...(await renderHook(hook, { wrapper })), opened };
 }

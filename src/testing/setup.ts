@@ -1,5 +1,8 @@
 import './layout';
 
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./ModalWindow'));
+jest.mock('react-native-pager-view', () => jest.requireActual('./PagerView'));
+
 // The settings of a build that talks to the nursery in the same process.
 Object.assign(process.env, {
   EXPO_PUBLIC_API_SERVER: 'http://nursery/api',

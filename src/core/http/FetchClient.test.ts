@@ -1,0 +1,95 @@
+import { nursery, signIn } from '@/testing/nursery';
+import { authSlice, fcmTokenSlice, store } from '../store';
+import { buildUri } from './buildUri';
+import { FetchClient } from './FetchClient';
+
+const TEAMS = 'GET teacher/team/list';
+const getTeams = (config = {}) =>
+  FetchClient.get(buildUri('teachingV2', 'teacher/team/list'), config);
+/** Patient enough for the nursery, which answers within the process. */
+const timeout = 30;
+const marks = () => nursery.requests(TEAMS).map(({ query }) => query._cr1);
+
+test('each request says who asks, from the moment that the session changes', async () => {
+  await signIn();
+  store.dispatch(fcmTokenSlice.actions.set('0123456789abc'));
+  await getTeams();
+  store.dispatch(authSlice.actions.clear());
+  await FetchClient.get(buildUri('gateway', 'vc')).catch(() => {});
+
+  const [signedIn, signedOut] = nursery.journal.map(({ headers }) => headers);
+  expect(signedIn).toMatchObject({
+    authorization: expect.stringMatching(/^Bearer ./),
+    'x-zr-context': expect.stringMatching(/./),
+    'x-zr-client': '{"name":"zt","platform":"ios","version":"1.0.0.1"}',
+    'user-agent': 'Quendolark-T/1.0.0.1 iOS/18.5 Apple/iPhone 15 (0123456789)',
+  });
+  expect(signedOut).not.toHaveProperty('authorization');
+  expect(signedOut).not.toHaveProperty('x-zr-context');
+});
+
+describe('a request that times out', () => {
+  beforeEach(() => signIn());
+
+  test('is sent once more, three times a minute', async () => {
+    nursery.failures.next(TEAMS, { hold: true });
+    await getTeams({ timeout });
+    expect(marks()).toEqual([undefined, expect.stringMatching(/^[0-9a-z]+$/)]);
+
+    nursery.failures.every(TEAMS, { hold: true });
+    for (let time = 0; time < 4; time += 1) {
+      await expect(getTeams({ timeout })).rejects.toMatchObject({ code: 'ECONNABORTED' });
+    }
+    // Two more retries; the fourth in the window suspends them.
+    expect(marks()).toHaveLength(2 + 2 + 2 + 1 + 1);
+    expect(store.getState().noRetry).toBeGreaterThan(Date.now() + 590_000);
+  });
+
+  test('is not repeated when that is unwanted, nor when the app gave it up', async () => {
+    nursery.failures.every(TEAMS, { hold: true });
+    await expect(getTeams({ timeout, headers: { ignoreRetry: true } })).rejects.toThrow();
+    const aborted = getTeams({ signal: AbortSignal.timeout(timeout) });
+    await expect(aborted).rejects.toThrow();
+    expect(marks()).toEqual([undefined, undefined]);
+  });
+});
+
+test('a refused token ends its own session only', async () => {
+  await signIn();
+  const held = nursery.failures.next(TEAMS, { hold: true, status: 401 });
+  const late = getTeams();
+  await signIn('teacher');
+  held.lift();
+  await expect(late).rejects.toThrow('401');
+  expect(store.getState().auth.user?.email).toBe('teacher@hidamari.example');
+
+  nursery.failures.next(TEAMS, { status: 401 });
+  await expect(getTeams()).rejects.toThrow('401');
+  expect(store.getState().auth.token).toBe('');
+});
+
+test('maintenance is told once at a time, in the words of the service if it has any', async () => {
+  await signIn();
+  const { alert } = window.device;
+  nursery.failures.every(TEAMS, { status: 503, body: { title: '点検中' } });
+  await Promise.allSettled([getTeams(), getTeams()]);
+  expect(alert.current()).toMatchObject({
+    title: '点検中',
+    message: expect.stringContaining('ただいまメンテナンス中'),
+  });
+  alert.press('OK');
+  expect(alert.current()).toBeUndefined();
+
+  await getTeams().catch(() => {});
+  expect(alert.current()).toBeDefined();
+});
+
+test('a web page is no answer, and a failure tells no secrets', async () => {
+  await signIn();
+  nursery.failures.next(TEAMS, { status: 200, body: '<html>Wi-Fi</html>' });
+  await expect(getTeams()).rejects.toThrow('web page');
+
+  nursery.failures.next(TEAMS, { status: 500, body: {} });
+  const failure: unknown = await getTeams().catch((error: unknown) => error);
+  expect(JSON.stringify(failure)).not.toContain(store.getState().auth.token);
+});

@@ -1,0 +1,121 @@
+import { createDevice, settle } from '@/testing/device';
+
+const user = { id: 1, email: 'koyama@hidamari.example', displayName: '小山 千鶴' };
+const institution = {
+  id: 10,
+  code: 100,
+  shortName: 'ひだまり',
+  type: 811,
+  branch: 1,
+  workYear: 2026,
+  teacherId: 5,
+  teacherType: 1,
+};
+
+type App = Awaited<ReturnType<ReturnType<typeof createDevice>['openApp']>>;
+
+function signIn({ store, authSlice }: App, token = 'token-1', account = user) {
+  const { setInstitution, setToken, setUser, setXZrContext } = authSlice.actions;
+  store.dispatch(setToken(token));
+  store.dispatch(setUser(account));
+  store.dispatch(setXZrContext('context'));
+  store.dispatch(setInstitution(institution));
+}
+
+test('a restart finds the session and the settings again, but no passing state', async () => {
+  const device = createDevice();
+  const first = await device.openApp();
+  signIn(first);
+  first.store.dispatch(first.langSlice.actions.set('en-us'));
+  first.store.dispatch(first.badgeSlice.actions.setHome({ leave: 3 }));
+  first.store.dispatch(first.navReadySlice.actions.ready());
+  await settle();
+
+  expect([...device.storage.entries.values()].join()).not.toContain('token-1');
+  const { store } = await device.openApp();
+  const { auth, badge, lang, navReady } = store.getState();
+  expect(auth).toEqual({ token: 'token-1', user, institution, xZrContext: 'context' });
+  expect({ lang, leave: badge.home.leave, navReady }).toEqual({
+    lang: 'en-us',
+    leave: 3,
+    navReady: false,
+  });
+});
+
+test('a snapshot and a token that do not belong together are no session', async () => {
+  const device = createDevice();
+  signIn(await device.openApp());
+  await settle();
+  const [[key, snapshot] = []] = [...device.storage.entries];
+  const { entries: secrets } = device.secureStorage;
+  if (!key || !snapshot) throw new Error('Nothing was stored.');
+
+  // The app was closed right after the sign-in of another account, or in the middle of a sign-out.
+  for (const token of ['token-2', null]) {
+    device.storage.entries.set(key, snapshot);
+    if (token) secrets.set('accessToken', token);
+    else secrets.clear();
+    const { store } = await device.openApp();
+    expect(store.getState().auth).toEqual({
+      token: '',
+      user: null,
+      institution: null,
+      xZrContext: null,
+    });
+    await settle();
+    expect(secrets.size).toBe(0);
+  }
+});
+
+test('a new installation starts without the secrets of a former one', async () => {
+  const device = createDevice();
+  const { store, biometricsLoginSlice, getBiometricCredential } = await device.openApp();
+  const credential = { touchIdEmail: user.email, touchIdPassword: 'hidamari1' };
+  store.dispatch(biometricsLoginSlice.actions.setOpen(credential));
+  expect(await getBiometricCredential()).toEqual(credential);
+  await settle();
+  device.storage.entries.clear();
+  device.secureStorage.entries.set('accessToken', 'token-1');
+
+  const second = await device.openApp();
+  expect(second.store.getState()).toMatchObject({
+    auth: { token: '' },
+    biometricsLogin: { isOpened: false },
+  });
+  expect(await second.getBiometricCredential()).toBeNull();
+  await settle();
+  expect(device.secureStorage.entries.size).toBe(0);
+});
+
+test('biometric sign-in is off when its credential cannot be kept', async () => {
+  const device = createDevice();
+  const { store, biometricsLoginSlice } = await device.openApp();
+  device.secureStorage.set = async () => {
+    throw new Error('refused');
+  };
+  const credential = { touchIdEmail: user.email, touchIdPassword: 'hidamari1' };
+  store.dispatch(biometricsLoginSlice.actions.setOpen(credential));
+  expect(store.getState().biometricsLogin.isOpened).toBe(true);
+  await settle();
+  expect(store.getState().biometricsLogin.isOpened).toBe(false);
+});
+
+test('tabs of one browser share the session and the settings', async () => {
+  const device = createDevice();
+  const first = await device.openApp();
+  const second = await device.openApp();
+  signIn(first);
+  await settle();
+  expect(second.isAuthCompleted(second.store.getState().auth)).toBe(true);
+
+  second.store.dispatch(second.langSlice.actions.set('en-us'));
+  await settle();
+  expect(first.store.getState().lang).toBe('en-us');
+
+  second.queryClient.setQueryData(['kids'], ['結衣']);
+  first.logout();
+  await settle();
+  expect(second.store.getState().auth.user).toBeNull();
+  expect(second.queryClient.getQueryData(['kids'])).toBeUndefined();
+  expect(second.store.getState().lang).toBe('en-us');
+});

@@ -1,0 +1,46 @@
+import { createListeners } from '@/platform/listeners';
+
+function createEntries() {
+  const entries = new Map<string, string>();
+  return {
+    entries,
+    get: async (key: string) => entries.get(key) ?? null,
+    async set(key: string, value: string) {
+      entries.set(key, value);
+    },
+    async remove(key: string) {
+      entries.delete(key);
+    },
+  };
+}
+
+/**
+ * What a device keeps while the app comes and goes. Each `openApp` loads the app anew, as after a
+ * restart; several at the same time are tabs of one browser.
+ */
+export function createDevice() {
+  const storage = createEntries();
+  const secureStorage = createEntries();
+  const tabs = createListeners<[tab: symbol]>();
+
+  async function openApp() {
+    const own = Symbol('tab');
+    const otherTabs = {
+      tell: () => tabs.tell(own),
+      listen: (listener: () => void) => tabs.add((tab) => tab !== own && listener()),
+    };
+    jest.resetModules();
+    jest.doMock('@/platform/storage', () => ({ storage }));
+    jest.doMock('@/platform/secureStorage', () => ({ secureStorage }));
+    jest.doMock('@/platform/otherTabs', () => ({ otherTabs }));
+    const store = await import('@/core/store');
+    const query = await import('@/core/query');
+    const session = await import('@/core/session');
+    await store.restoreStore();
+    return { ...store, ...query, ...session };
+  }
+  return { storage, secureStorage, openApp };
+}
+
+/** Lets everything that has been started, but for timers, come to its end. */
+export const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
