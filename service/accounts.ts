@@ -7,9 +7,11 @@ export const accounts = [
   { name: 'support', purpose: 'a support teacher: no chat' },
   { name: 'newcomer', purpose: 'first sign-in: is offered a new password' },
   { name: 'guardian', purpose: 'an account without an institution' },
+  { name: 'social', purpose: 'signed up elsewhere: the password cannot be reset here' },
   { name: 'applicant', purpose: 'signed up, not activated yet' },
   { name: 'retired', purpose: 'stopped' },
 ].map(({ name, purpose }) => ({
+  name,
   email: `${name}@hidamari.example`,
   password: 'hidamari1',
   purpose,

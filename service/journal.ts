@@ -3,7 +3,7 @@ export interface Mail {
   subject: string;
   text: string;
   /** Works in a browser against this nursery. */
-  link?: string;
+  link: string;
 }
 
 export interface JournalEntry {
@@ -33,7 +33,10 @@ function queryOf(url: URL) {
 
 async function bodyOf(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
-  if (/json|text|urlencoded/.test(type)) {
+  if (type.includes('urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(await request.text()));
+  }
+  if (/json|text/.test(type)) {
     const text = await request.text();
     try {
       return text === '' ? undefined : JSON.parse(text);

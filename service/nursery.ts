@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createData } from './data/index.ts';
 import { ConnectionCut, createFailures } from './failures.ts';
-import { features } from './features/index.ts';
+import { operations } from './features/index.ts';
 import { type JournalEntry, type Mail, readRequest } from './journal.ts';
 import type { Arrival, Operation } from './operations.ts';
 import { expireTokens, Refusal } from './sessions.ts';
@@ -13,8 +13,6 @@ interface Options {
   /** Takes the lines about wrong requests and sent mails. */
   print?: (line: string) => void;
 }
-
-const operations = features.flat();
 
 /** Finds an operation by its whole name or by the end of its path: "GET comment/:id". */
 function nameOf(short: string) {
@@ -28,9 +26,14 @@ function nameOf(short: string) {
   return first.name;
 }
 
-function reply(answer: unknown) {
+/** Records name the nursery's own files and pages by "nursery:/…": only a request tells its host. */
+const withHost = (text: string, host: string) => text.replaceAll('nursery:/', `${host}/`);
+
+function reply(answer: unknown, host: string) {
   if (answer instanceof Response) return answer;
-  return answer === undefined ? new Response() : Response.json(answer);
+  if (answer === undefined) return new Response();
+  const headers = { 'content-type': 'application/json' };
+  return new Response(withHost(JSON.stringify(answer), host), { headers });
 }
 
 /** Numbers only where the path says no more, so that "kid/undefined" finds no operation. */
@@ -48,9 +51,9 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     return Response.json({ message }, { status });
   }
 
-  async function answer({ answer }: Operation, arrival: Arrival) {
+  async function answer({ answer }: Operation, arrival: Arrival, host: string) {
     try {
-      return reply(await answer(arrival));
+      return reply(await answer(arrival), host);
     } catch (error) {
       if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
       if (error instanceof WrongRequest)
@@ -71,13 +74,15 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     const [method = '', path = ''] = operation.name.split(' ');
     app.on(method, patternOf(path), ({ env: { entry: request }, req }) => {
       request.operation = operation.name;
+      const host = new URL(req.url).origin;
       const sendMail = (mail: Mail) => {
-        request.mails.push(mail);
-        print(`✉ ${mail.to}: ${mail.subject}\n  ${mail.link ?? mail.text}`);
+        const link = withHost(mail.link, host);
+        request.mails.push({ ...mail, link });
+        print(`✉ ${mail.to}: ${mail.subject}\n  ${link}`);
       };
-      const { origin } = new URL(req.url);
-      const arrival = { request, params: req.param(), data, now: now(), origin, sendMail };
-      return failures.around(operation.name, req.raw.signal, () => answer(operation, arrival));
+      const arrival = { request, params: req.param(), data, now: now(), sendMail };
+      const work = () => answer(operation, arrival, host);
+      return failures.around(operation.name, req.raw.signal, work);
     });
   }
   app.notFound(({ env }) => complain(env.entry, 'the nursery has no such operation', 404));

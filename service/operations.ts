@@ -18,8 +18,6 @@ export interface Arrival {
   params: Record<string, string>;
   data: NurseryData;
   now: Date;
-  /** The address of this nursery, for links that lead back to it. */
-  origin: string;
   sendMail: (mail: Mail) => void;
 }
 

@@ -102,3 +102,8 @@ export function json<S extends Shape>(shape: S): Check<Shaped<S>> {
     },
   };
 }
+
+/** A name that may stand several times in an address. */
+export function repeated<S extends Shape>(shape: S): Check<Shaped<S>[]> {
+  return { read: (value, at) => listOf(shape).read(value === undefined ? [] : [value].flat(), at) };
+}

@@ -10,18 +10,38 @@ export interface Account {
   registryMode: number;
   firstLogin: number;
   state: 'active' | 'notActivated' | 'stopped';
+  /** Signed up through another service, which holds the password. */
+  isSocial: boolean;
+}
+
+/** A mail whose link has not been opened yet. */
+export interface Letter {
+  key: string;
+  kind: 'activation' | 'newPassword' | 'newEmail';
+  accountId: number;
+  newEmail?: string;
 }
 
 const peculiarities: Record<string, Partial<Account>> = {
   'newcomer@hidamari.example': { registryMode: 1, firstLogin: 1 },
-  'guardian@hidamari.example': { displayName: '保護者 さくら' },
+  'guardian@hidamari.example': { displayName: '青木 さやか' },
   'applicant@hidamari.example': { state: 'notActivated' },
   'retired@hidamari.example': { state: 'stopped' },
+  'social@hidamari.example': { isSocial: true },
 };
 
 export function createAccount(id: number, email: string, password: string): Account {
-  const plain = { displayName: '', profileImageURL: '', registryMode: 0, firstLogin: 0 };
-  return { id, email, password, ...plain, state: 'active' };
+  return {
+    id,
+    email,
+    password,
+    displayName: '',
+    profileImageURL: '',
+    registryMode: 0,
+    firstLogin: 0,
+    state: 'active',
+    isSocial: false,
+  };
 }
 
 /** Every teacher can sign in, and so can a few people who are no teachers. */

@@ -1,6 +1,15 @@
 const ages = ['0歳児', '1歳児', '2歳児', '3歳児', '4歳児', '5歳児'];
 
-const plans = [
+interface Plan {
+  institutionId: number;
+  firstAge: number;
+  /** The number of kids by the name of their class. */
+  classes: Record<string, number>;
+  /** The kind of course by the name of the club. */
+  clubs: Record<string, number>;
+}
+
+const plans: Plan[] = [
   {
     institutionId: 301,
     firstAge: 0,

@@ -11,3 +11,5 @@ export function dayFrom(date: Date, days: number, hours = 0, minutes = 0) {
 
 /** The work year begins on 1 April. */
 export const workYearOf = (date: Date) => date.getFullYear() - (date.getMonth() < 3 ? 1 : 0);
+
+export const earlier = (a: Date, b: Date) => (a < b ? a : b);

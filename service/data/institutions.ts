@@ -1,4 +1,6 @@
 import { workYearOf } from './dates.ts';
+import type { Teacher } from './teachers.ts';
+import { createWorksSetting } from './worksSetting.ts';
 
 const allMenus = (
   'Leave Comment Notice Moment Record Apply Punch Health QKFileBox TeacherPunch ' +
@@ -29,6 +31,7 @@ export function createInstitutions(today: Date) {
       isPunchWhenToukouenn: true,
       isContactWhenToukouenn: false,
     },
+    worksSetting: createWorksSetting(),
     colors: { eventColor: 6, weekendColor: 0, isEnrollDay: true, enrollColor: 5 },
   };
   return [
@@ -51,6 +54,7 @@ export function createInstitutions(today: Date) {
       isOpenIpLimit: true,
       hideInfZt: true,
       functions: ['help', 'notice'],
+      worksSetting: { ...createWorksSetting(), facePunch: false, punchMode: 1 },
       switches: switches(['Moment', 'Apply', 'TeacherShiftPreference']),
       leaveOption: { ...common.leaveOption, isOpenBusFunc: false },
     },
@@ -69,3 +73,14 @@ export function createInstitutions(today: Date) {
 }
 
 export type Institution = ReturnType<typeof createInstitutions>[number];
+
+/** One principal for each year that an institution holds. */
+export function createPrincipals(institutions: Institution[], teachers: Teacher[]) {
+  return institutions.flatMap(({ id: institutionId, startYear, maxYear }) => {
+    const leader = teachers.find((teacher) => teacher.institutionId === institutionId);
+    return Array.from({ length: maxYear - startYear + 1 }, (_, index) => {
+      const principal = leader?.name ?? '';
+      return { institutionId, year: startYear + index, principal, principalChopUrl: '' };
+    });
+  });
+}

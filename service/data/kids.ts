@@ -1,3 +1,4 @@
+import { buses } from './buses.ts';
 import type { Classes, KidClass } from './classes.ts';
 import { dayText } from './dates.ts';
 import { relations } from './masterData.ts';
@@ -25,6 +26,7 @@ function createContacts(random: Random, family: Family) {
 
 interface Place {
   id: number;
+  numberInClass: number;
   institutionId: number;
   /** Age on 1 April of the work year. */
   age: number;
@@ -32,18 +34,26 @@ interface Place {
   kidClass?: KidClass;
 }
 
-function createKid(random: Random, { id, institutionId, age, workYear, kidClass }: Place) {
+function createKid(random: Random, place: Place) {
+  const { id, institutionId, numberInClass, age, workYear, kidClass } = place;
   const family = random.pick(families);
   const gender = random.between(0, 1);
   const birthday = new Date(workYear - age - 1, 3, 2 + random.between(0, 363));
+  const dayBeforeThree = new Date(
+    birthday.getFullYear() + 3,
+    birthday.getMonth(),
+    birthday.getDate() - 1,
+  );
   return {
     id,
     institutionId,
     ...createPerson(random, family, gender === 0 ? 'boys' : 'girls'),
     manageNo: String(id).slice(-4),
+    numberInClass,
     gender,
-    avatar: '',
+    avatar: random.chance(0.3) ? `nursery:/public/pictures/kid/${id}` : '',
     birthday: dayText(birthday),
+    oneDayTo3yearsOld: dayText(dayBeforeThree),
     address1: `ひだまり市${random.pick(towns)}${random.between(1, 9)}-${random.between(1, 30)}`,
     memo: random.chance(0.2) ? random.pick(memos) : '',
     remarks: ['徒歩', '', '', '', '', ''],
@@ -51,7 +61,10 @@ function createKid(random: Random, { id, institutionId, age, workYear, kidClass 
     clubIds: [] as number[],
     enrollmentDate: `${workYear - Math.min(age, random.between(0, 3))}-04-01`,
     withdrawDate: null as string | null,
+    graduateDate: null as string | null,
     contacts: createContacts(random, family),
+    busId: null as number | null,
+    busStationId: null as number | null,
   };
 }
 
@@ -60,9 +73,10 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
   const kids = classes.flatMap((kidClass) => {
     const { institutionId, gradeId } = kidClass;
     const age = grades.find((grade) => grade.id === gradeId)?.age ?? 0;
-    return Array.from({ length: kidClass.size }, () =>
-      createKid(random, { id: id++, institutionId, age, workYear, kidClass }),
-    );
+    return Array.from({ length: kidClass.size }, (_, index) => {
+      const place = { institutionId, age, workYear, kidClass, numberInClass: index + 1 };
+      return createKid(random, { id: id++, ...place });
+    });
   });
   for (const kid of kids) {
     const open = clubs.filter((club) => club.institutionId === kid.institutionId);
@@ -70,8 +84,14 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
     if (isOldEnough && open.length > 0 && random.chance(0.4))
       kid.clubIds.push(random.pick(open).id);
     if (random.chance(0.03)) kid.withdrawDate = `${workYear}-05-31`;
+    if (isOldEnough && kid.institutionId === 301 && random.chance(0.4)) {
+      const bus = random.pick(buses);
+      kid.busId = bus.id;
+      kid.busStationId = random.pick(bus.stations).id;
+    }
   }
-  const withoutClass = createKid(random, { id, institutionId: 301, age: 2, workYear });
+  const nowhere = { id, institutionId: 301, numberInClass: 0, age: 2, workYear };
+  const withoutClass = createKid(random, nowhere);
   return [...kids, withoutClass];
 }
 

@@ -74,6 +74,7 @@ export function createTeachers(random: Random, { classes, clubs }: Classes) {
   return [...named, ...others].map(({ institutionId, account, name, type, role }, index) => {
     const own = classes.filter((kidClass) => kidClass.institutionId === institutionId);
     const everything = role === 'leader';
+    const leadsClass = role === 'classTeacher' && (index < 15 || institutionId !== 301);
     const classIds = own
       .filter((_, at) => everything || (at - index + 60) % own.length < 2)
       .map(({ id }) => id);
@@ -88,6 +89,8 @@ export function createTeachers(random: Random, { classes, clubs }: Classes) {
       functionalityIds: [...rights[role]],
       /** The classes and clubs that the teacher may see. */
       classIds,
+      /** The class that the teacher leads; each has one or two. */
+      homeClassId: leadsClass ? own[index % own.length]?.id : undefined,
       clubIds: clubs
         .filter((club) => club.institutionId === institutionId && (everything || index % 3 === 1))
         .map(({ id }) => id),
@@ -96,3 +99,20 @@ export function createTeachers(random: Random, { classes, clubs }: Classes) {
 }
 
 export type Teacher = ReturnType<typeof createTeachers>[number];
+
+const teamNames = ['乳児チーム', '幼児チーム', '行事委員会'];
+
+/** Every institution has a few teams, and one teacher may be in several. */
+export function createTeams(teachers: Teacher[]) {
+  return [...new Set(teachers.map(({ institutionId }) => institutionId))].flatMap(
+    (institutionId) => {
+      const own = teachers.filter((teacher) => teacher.institutionId === institutionId);
+      return teamNames.map((name, index) => ({
+        id: institutionId * 10 + index,
+        institutionId,
+        name,
+        teacherIds: own.filter((_, at) => at % (index + 2) === 0).map(({ id }) => id),
+      }));
+    },
+  );
+}

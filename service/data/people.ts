@@ -1,0 +1,15 @@
+import type { NurseryData } from './index.ts';
+import type { Kid } from './kids.ts';
+
+/** Where a kid belongs, with the names that many records carry beside the kid's own. */
+export function placeOf(data: NurseryData, kid: Kid) {
+  const kidClass = data.classes.find(({ id }) => id === kid.classId);
+  const grade = data.grades.find(({ id }) => id === kidClass?.gradeId);
+  const clubs = data.clubs.filter(({ id }) => kid.clubIds.includes(id));
+  return { kidClass, grade, clubs };
+}
+
+export const hasNoPlace = (kid: Kid) => kid.classId === null && kid.clubIds.length === 0;
+
+export const findKid = (data: NurseryData, kidId: number) =>
+  data.kids.find(({ id }) => id === kidId);
