@@ -71,7 +71,7 @@ export function DropdownOverlay<Item extends DropdownItem>({
         <View style={styles.pointer} />
         {children ?? (
           <FlatList
-            accessibilityRole="menu"
+            accessibilityRole={showCheckIcon ? 'radiogroup' : 'menu'}
             data={data}
             keyExtractor={(item) => item.key ?? item.label}
             renderItem={({ item, index }) => (

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
 import type { DropdownItem } from './types';
 
 interface DropdownRowProps {
@@ -19,9 +20,11 @@ export function DropdownRow({
   showCheckIcon,
   onPress,
 }: DropdownRowProps) {
+  const translate = useTranslate();
   return (
     <TouchableOpacity
-      accessibilityRole="menuitem"
+      accessibilityLabel={translate(item.label)}
+      accessibilityRole={showCheckIcon ? 'radio' : 'menuitem'}
       aria-checked={showCheckIcon ? isSelected : undefined}
       onPress={onPress}
       style={[styles.row, !isFirst && styles.divided, showCheckIcon && styles.spread]}

@@ -1,6 +1,7 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { Modal as PlatformModal } from 'react-native';
 import { isIos } from '@/core/appInfo';
+import { useOpenCloseOrder } from './useOpenCloseOrder';
 
 export type ModalProps = ComponentProps<typeof PlatformModal>;
 
@@ -29,15 +30,4 @@ export function Modal({ visible = false, onShow, onDismiss, ...props }: ModalPro
       {...props}
     />
   );
-}
-
-/**
- * iOS loses a window that is closed before it has come up, or opened before the last one has gone.
- * So each wish waits for the report of the one before.
- */
-function useOpenCloseOrder(isWanted: boolean) {
-  const [hasShown, setHasShown] = useState(false);
-  const [isShown, setIsShown] = useState(isWanted);
-  if (hasShown !== isWanted && isShown !== isWanted) setIsShown(isWanted);
-  return { isShown, setHasShown };
 }

@@ -1,0 +1,62 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  TabView as PlatformTabView,
+  type TabViewProps as PlatformProps,
+} from 'react-native-tab-view';
+import type { TabViewTheme } from '@/components/tokens';
+import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { TabBar, type TabBarProps } from './TabBar';
+import type { TabRoute } from './types';
+
+export interface TabViewProps<Route extends TabRoute> extends Omit<
+  PlatformProps<Route>,
+  'onIndexChange' | 'renderTabBar' | 'swipeEnabled'
+> {
+  /** The caller keeps the index. */
+  onIndexChange?: (index: number) => void;
+  theme?: Partial<TabViewTheme>;
+  /** Shown on the tabs with `showCustomBadge`. */
+  customBadge?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  tabBarComponent?: ComponentType<TabBarProps<Route>>;
+  renderTabBarItem?: TabBarProps<Route>['renderTabBarItem'];
+}
+
+/** Tabs that are built when first shown and change by a tap only, never by a swipe. */
+export function TabView<Route extends TabRoute>({
+  navigationState,
+  onIndexChange,
+  theme,
+  customBadge,
+  containerStyle,
+  tabBarComponent: TabBarComponent = TabBar,
+  renderTabBarItem,
+  ...props
+}: TabViewProps<Route>) {
+  const changeIndex = (index: number) => {
+    onIndexChange?.(index);
+    const title = navigationState.routes[index]?.title ?? '';
+    crashReports.log(`Current tab: ${title}`);
+    void analytics.logScreenView({ screen_name: title, screen_class: title });
+  };
+  return (
+    <PlatformTabView
+      lazy
+      {...props}
+      navigationState={navigationState}
+      onIndexChange={changeIndex}
+      renderTabBar={(tabBarProps) => (
+        <TabBarComponent
+          {...tabBarProps}
+          theme={theme}
+          customBadge={customBadge}
+          containerStyle={containerStyle}
+          renderTabBarItem={renderTabBarItem}
+        />
+      )}
+      swipeEnabled={false}
+    />
+  );
+}
