@@ -54,6 +54,7 @@ test.each([
 test.each([
   [{ Url: `${HOST}/c1/task/v3/a.png`, FileName: 'a b.png' }, 'c1/task%2Fv3%2Fa.png/a%20b.png'],
   [{ containerName: 'c2', blobName: 'x/y', fileName: 'y' }, 'c2/x%2Fy/y'],
+  [{ url: `${HOST}/c1/a.png`, fileName: 'y' }, 'c1/a.png/y'],
   [{ url: `${HOST}/c1`, fileName: 'y' }, '//y'],
 ])('the service redirects to the file %j', (file, params) => {
   expect(getAzureFileInfo(file).params).toBe(params);

@@ -8,6 +8,7 @@ import {
   intersection,
   intersectRange,
   range,
+  sum,
   uniq,
   uniqBy,
 } from './collections';
@@ -33,19 +34,25 @@ test('items by a property or a function', () => {
   expect(groupBy([hana, ken], (kid) => kid.name.length)).toEqual({ 2: [hana, ken] });
 });
 
-test('lists cut, spread and searched from the end', () => {
+test('lists cut, spread, searched from the end and summed', () => {
   expect(chunk([1, 2, 3, 4, 5, 6, 7], 3)).toEqual([[1, 2, 3], [4, 5, 6], [7]]);
   expect(chunk([], 3)).toEqual([]);
   expect(flatten([1, [2, 3]])).toEqual([1, 2, 3]);
   expect(flattenDeep([1, [2, [3, [4]]]])).toEqual([1, 2, 3, 4]);
   expect(findLastIndex([1, 2, 3, 4], (item, index) => item < 4 && index < 2)).toBe(1);
+  expect(findLastIndex([1, 2], () => true)).toBe(1);
   expect(findLastIndex([1], () => false)).toBe(-1);
+  expect([sum([1, 2, 3]), sum([])]).toEqual([6, 0]);
 });
 
 test.each<[Parameters<typeof range>, number[]]>([
   [[4], [0, 1, 2, 3]],
   [[-3], [0, -1, -2]],
   [[0], []],
+  [
+    [-2, 0],
+    [-2, -1],
+  ],
   [
     [0, 5, 2],
     [0, 2],

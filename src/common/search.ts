@@ -5,7 +5,7 @@ const SMALL_KANA = 'ぁぃぅぇぉっゃゅょゎゕゖ';
 const LARGE_KANA = 'あいうえおつやゆよわかけ';
 const ORDINARY = /^[\da-zぁ-ゖ一-鿿]$/;
 
-const collator = new Intl.Collator('ja', { sensitivity: 'base' });
+let collator: Intl.Collator | undefined;
 const foldedChars = new Map<string, string>();
 
 /** The base letter of a character: half width, case, accents, voicing marks, small and katakana forms are gone. */
@@ -29,7 +29,9 @@ function hasSameBase(a: string, b: string): boolean {
   if (a === b) return true;
   const [baseA, baseB] = [fold(a), fold(b)];
   if (baseA === baseB) return true;
-  return !(ORDINARY.test(baseA) && ORDINARY.test(baseB)) && collator.compare(baseA, baseB) === 0;
+  if (ORDINARY.test(baseA) && ORDINARY.test(baseB)) return false;
+  collator ??= new Intl.Collator('ja', { sensitivity: 'base' });
+  return collator.compare(baseA, baseB) === 0;
 }
 
 /** For each position of the pattern, how much of its beginning also ends there. */
