@@ -1,0 +1,97 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { EmptyList } from '@/components/EmptyList';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { RefreshControl } from '@/platform/refresh';
+import { getNextPage, isFetchingRows, type ListQuery } from './listQuery';
+import { Failure, Loading, Retry } from './ListState';
+import { usePulled } from './usePulled';
+
+export type ListHandle<Item> = FlashListRef<Item>;
+
+type OwnMembers =
+  | 'refreshControl'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent';
+
+export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnMembers> {
+  ref?: Ref<ListHandle<Item>>;
+  /**
+   * Where the rows come from. It brings the states of loading and failure, pulling to refresh and,
+   * when it is paged, the next pages.
+   */
+  query?: ListQuery;
+  /** For rows without a query. */
+  refreshing?: boolean;
+  onRefresh?: () => unknown;
+  onEndReached?: () => unknown;
+  /** Stands in place of the no-data picture. */
+  ListEmptyComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
+}
+
+/** Every long list of the app: however many rows there are, only those in sight exist. */
+export function List<Item>({
+  data,
+  query,
+  refreshing = query ? isFetchingRows(query) : false,
+  onRefresh = query?.refetch,
+  onEndReached = query?.fetchNextPage,
+  ListEmptyComponent = <EmptyList isSuccess />,
+  ListFooterComponent,
+  ...props
+}: ListProps<Item>) {
+  const translate = useTranslate();
+  const [isPulled, setIsPulled] = usePulled(refreshing);
+  const isEmpty = !data?.length;
+  const nextPage = query && !isEmpty && getNextPage(query);
+
+  function drawEmpty() {
+    if (refreshing) return isPulled ? undefined : <Loading />;
+    if (query?.isError) return <Failure error={query.error} onRetry={query.refetch} />;
+    return ListEmptyComponent;
+  }
+  return (
+    <FlashList
+      data={data}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            label={translate(i18nKeys.QK_RELOAD)}
+            refreshing={refreshing && (isPulled || !isEmpty)}
+            onRefresh={() => {
+              setIsPulled(true);
+              void onRefresh();
+            }}
+          />
+        )
+      }
+      {...props}
+      ListEmptyComponent={drawEmpty()}
+      ListFooterComponent={
+        <>
+          {ListFooterComponent}
+          {nextPage && (
+            <View style={styles.nextPage}>
+              {nextPage === 'loading' ? (
+                <ActivityIndicator />
+              ) : (
+                <Retry onRetry={() => query?.fetchNextPage?.()} />
+              )}
+            </View>
+          )}
+        </>
+      }
+      onEndReached={onEndReached && (() => void onEndReached())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ nextPage: { alignItems: 'center', padding: 16 } });

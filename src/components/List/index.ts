@@ -1,0 +1,2 @@
+export { List, type ListHandle, type ListProps } from './List';
+export type { ListQuery } from './listQuery';
