@@ -1,1 +1,11 @@
+export * from './api';
+export * from './features';
+export * from './masterData';
+export * from './permissions';
+export * from './settings';
+export * from './teacherOptions';
+export * from './TinyIntToBool';
 export type * from './types';
+export * from './useContextQuery';
+export * from './useIsContextCurrent';
+export * from './workYear';

@@ -1,0 +1,32 @@
+import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
+
+/** Null when the server knows no context for the teacher. */
+export async function getContext(): Promise<TeacherContext | null> {
+  const reply = await FetchClient.get<ApiEnvelope<TeacherContext | null>>(
+    buildUri('teachingV2', 'teacher/zt/context'),
+  );
+  return reply.data.data ?? null;
+}
+
+export async function getInstitutionFuncs(): Promise<InstitutionFunc[]> {
+  const reply = await FetchClient.get<ApiEnvelope<InstitutionFunc[]>>(
+    buildUri('teachingV2', 'institutionfunc'),
+  );
+  return reply.data.data;
+}
+
+/** The principal of each work year. */
+export async function getPrincipalList(institutionId: number): Promise<PrincipalEntry[]> {
+  const reply = await FetchClient.get<ApiEnvelope<PrincipalEntry[]>>(
+    buildUri('teaching', `institution/getPrincipalList/${institutionId}`),
+  );
+  return reply.data.data;
+}
+
+export async function getTeacherWorksSetting(): Promise<TeacherWorksSetting> {
+  const reply = await FetchClient.get<ApiEnvelope<TeacherWorksSetting>>(
+    buildUri('teacherV2', 'teacher-works/setting', 'zt'),
+  );
+  return reply.data.data;
+}
