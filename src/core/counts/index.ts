@@ -1,0 +1,14 @@
+export { getHomeUnhandledDataCount, getMessageSMCount, getUnreadCount } from './api';
+export {
+  addCount,
+  buildCocCount,
+  buildCocInitCount,
+  type CocCount,
+  type CocCountEntry,
+} from './cocCount';
+export { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';
+export { sumBadgeCount } from './sumBadgeCount';
+export { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
+export { useLauncherBadge } from './useLauncherBadge';
+export { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
+export { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';

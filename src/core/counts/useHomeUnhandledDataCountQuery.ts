@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import {
+  getEnabledMenus,
+  useContextQuery,
+  useHasAllKidDataPermissionQuery,
+  useInstitutionBaseInfo,
+  useIsContextCurrent,
+} from '@/core/context';
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { getTeacherWorksBadgeCount } from '@/core/records/staff';
+import { badgeSlice, store, useSelector } from '@/core/store';
+import { translate } from '@/i18n/translate';
+import { getHomeUnhandledDataCount } from './api';
+import { buildCocCount, buildCocInitCount } from './cocCount';
+import { refreshHomeCounts } from './refreshCounts';
+import { useTeachersKids } from './useTeachersKids';
+
+const refetch = () => refreshHomeCounts();
+const refetchOnReturn = { refetchOnReconnect: true, refetchOnWindowFocus: true };
+
+/**
+ * What waits for a teacher by class and club, and on Home's badge the sums together with the
+ * approvals that wait for this teacher.
+ */
+export function useHomeUnhandledDataCountQuery() {
+  const institution = useInstitutionBaseInfo();
+  const isContextCurrent = useIsContextCurrent();
+  const menus = useContextQuery(getEnabledMenus);
+  const canSee = (menu: 'leave' | 'comment' | 'teacherApplyManage') =>
+    menus.data?.includes(menu) ?? false;
+  const hasLeave = canSee('leave');
+  const hasComment = canSee('comment');
+  const hasApprovals = canSee('teacherApplyManage');
+
+  const { hasAllKidDataPermission } = useHasAllKidDataPermissionQuery();
+  const isLoadAllComment = hasComment && hasAllKidDataPermission;
+  const { classes, clubs, kidMap, kidIds, isLoading: areKidsLoading } = useTeachersKids();
+
+  const counts = useQueryWithCache(
+    queryKeys.unhandleDataCount.home.toKeyWithArgs(kidIds, isLoadAllComment),
+    async () => (await getHomeUnhandledDataCount(kidIds, isLoadAllComment)) ?? {},
+    { ...refetchOnReturn, enabled: menus.data !== undefined && kidIds.length > 0 },
+  );
+  const approvals = useQueryWithCache(
+    queryKeys.unhandleDataCount.teacherWorks.toKey(),
+    getTeacherWorksBadgeCount,
+    { ...refetchOnReturn, enabled: hasApprovals },
+  );
+
+  const lang = useSelector((state) => state.lang);
+  const cocCount =
+    counts.data &&
+    buildCocCount(
+      counts.data,
+      kidMap,
+      buildCocInitCount(
+        classes,
+        clubs,
+        translate(lang, 'QK_ALL'),
+        translate(lang, 'HOME_UNPROC_NO_CLASS_AND_CLUB_GRUOP'),
+      ),
+      kidIds,
+    );
+
+  // Each badge is written after every answer, also after one that repeats the last: a push message may
+  // have raised the badge in between. A change of the institution's record has emptied the badges.
+  const leave = hasLeave ? cocCount?.all.leaveCount : 0;
+  const comment = hasComment ? cocCount?.all.commentCount : 0;
+  const countedAt = counts.dataUpdatedAt;
+  useEffect(() => {
+    if (!isContextCurrent || leave === undefined || comment === undefined) return;
+    store.dispatch(badgeSlice.actions.setHome({ leave, comment }));
+  }, [isContextCurrent, leave, comment, countedAt, institution]);
+
+  // Apart from the others, which stay unknown for a teacher without classes.
+  const approvalCount = approvals.data && (approvals.data.admitBadgeCount ?? 0);
+  const teacherApplyManage = hasApprovals ? approvalCount : 0;
+  const approvalsCountedAt = approvals.dataUpdatedAt;
+  const strayApprovals = useSelector((state) =>
+    hasApprovals ? 0 : state.badge.home.teacherApplyManage,
+  );
+  useEffect(() => {
+    if (!isContextCurrent || teacherApplyManage === undefined) return;
+    store.dispatch(badgeSlice.actions.setTeacherApplyManage(teacherApplyManage));
+  }, [isContextCurrent, teacherApplyManage, approvalsCountedAt, strayApprovals, institution]);
+
+  return {
+    cocCount,
+    isLoading: menus.isLoading || areKidsLoading || counts.isLoading || approvals.isLoading,
+    refetch,
+  };
+}

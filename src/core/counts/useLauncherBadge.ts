@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useOnAppActive } from '@/core/appState';
+import { getBadgeCount, setBadgeCount } from '@/core/badge';
+import { saveBadgeCount } from '@/core/reports';
+import { isAuthCompleted } from '@/core/session';
+import { store } from '@/core/store';
+import { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';
+import { sumBadgeCount } from './sumBadgeCount';
+
+const getSum = () => sumBadgeCount(store.getState().badge);
+
+/** Another number on the icon means that messages came while the app could not count them. */
+async function catchUp(): Promise<void> {
+  const activeSince = Date.now();
+  const launcherCount = await getBadgeCount();
+  const sum = getSum();
+  if (launcherCount === sum) return;
+  await setBadgeCount(sum);
+  await Promise.all([
+    refreshHomeCounts(activeSince),
+    refreshTaskCount(activeSince),
+    refreshUserCount(activeSince),
+  ]);
+}
+
+async function publish(sum: number): Promise<void> {
+  const { auth } = store.getState();
+  if (!isAuthCompleted(auth) || !auth.user) return;
+  await Promise.all([setBadgeCount(sum), saveBadgeCount({ email: auth.user.email, badge: sum })]);
+}
+
+const ignore = () => {
+  // The next change, or the next return to the app, sets the number again.
+};
+
+/** Keeps the number on the launcher icon, and the service's copy of it, at the sum of the badges. */
+export function useLauncherBadge(): void {
+  useOnAppActive(() => {
+    catchUp().catch(ignore);
+  });
+
+  useEffect(() => {
+    let lastSum = getSum();
+    return store.subscribe(() => {
+      const sum = getSum();
+      if (sum === lastSum) return;
+      lastSum = sum;
+      publish(sum).catch(ignore);
+    });
+  }, []);
+}

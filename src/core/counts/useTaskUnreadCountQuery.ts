@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { Functionality } from '@/common/constant';
+import {
+  useFunctionalitiesQuery,
+  useInstitutionBaseInfo,
+  useIsContextCurrent,
+} from '@/core/context';
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { badgeSlice, store, useSelector } from '@/core/store';
+import { getUnreadCount } from './api';
+
+/** The number of unread tasks; keeps the badge of the task board at it. */
+export function useTaskUnreadCountQuery() {
+  const institution = useInstitutionBaseInfo();
+  const isContextCurrent = useIsContextCurrent();
+  const { data: hasTaskBoard = false } = useFunctionalitiesQuery((ids) =>
+    ids.includes(Functionality['業務ボード']),
+  );
+  const query = useQueryWithCache(queryKeys.unhandleDataCount.task.toKey(), getUnreadCount, {
+    enabled: hasTaskBoard,
+    refetchOnReconnect: true,
+    refetchOnWindowFocus: true,
+  });
+
+  const { data: count, isFetching } = query;
+  const badge = hasTaskBoard ? count : 0;
+  // Without the task board no count ever comes that would take a push message's increment back.
+  const strayBadge = useSelector((state) => (hasTaskBoard ? 0 : state.badge.task));
+  useEffect(() => {
+    // While a count is on its way, the increment of the push message that asked for it stays.
+    if (!isContextCurrent || isFetching || badge === undefined) return;
+    store.dispatch(badgeSlice.actions.setTask(badge));
+    // The institution is among the causes because a change of its record empties the badges.
+  }, [isContextCurrent, isFetching, badge, strayBadge, institution]);
+
+  return query;
+}

@@ -1,0 +1,33 @@
+import { uniq } from '@/common/collections';
+import { type CocKidList, useAllKidsQuery, useCocListQuery } from '@/core/records/classes';
+import type { KidMap } from './cocCount';
+
+function toKidMap({ classes, clubs }: CocKidList): KidMap {
+  const toIds = (groups: CocKidList['classes']) =>
+    new Map(groups.map(({ id, kids }) => [id, kids.map((kid) => kid.id)]));
+  return { classes: toIds(classes), clubs: toIds(clubs) };
+}
+
+const NO_KIDS: KidMap = { classes: new Map(), clubs: new Map() };
+
+/** The teacher's classes and clubs with the ids of their kids. */
+export function useTeachersKids() {
+  const { data: cocList = [], isLoading: isCocListLoading } = useCocListQuery();
+  const classes = cocList.filter(({ type }) => type === 'class');
+  const clubs = cocList.filter(({ type }) => type === 'club');
+
+  const { data: kids, isLoading: areKidsLoading } = useAllKidsQuery({
+    classIds: classes.map(({ id }) => id),
+    clubIds: clubs.map(({ id }) => id),
+  });
+  const kidMap = kids ? toKidMap(kids) : NO_KIDS;
+  const kidIds = uniq([...kidMap.classes.values(), ...kidMap.clubs.values()].flat());
+
+  return {
+    classes,
+    clubs,
+    kidMap,
+    kidIds: kidIds.sort((one, other) => one - other),
+    isLoading: isCocListLoading || areKidsLoading,
+  };
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { TeacherType } from '@/common/constant';
+import { useInstitutionBaseInfo } from '@/core/context';
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { badgeSlice, store } from '@/core/store';
+import { getMessageSMCount } from './api';
+
+/** The number of unread messages of the service's operator; keeps the "me" tab's badge at it. */
+export function useUserUnhandledDataCountQuery() {
+  const institution = useInstitutionBaseInfo();
+  const { id = 0, teacherId = 0, teacherType } = institution ?? {};
+  const target = teacherType === TeacherType.Administrator ? 'admin' : 'teacher';
+  const query = useQueryWithCache(
+    queryKeys.unhandleDataCount.user.toKeyWithArgs(target, teacherId, id),
+    () => getMessageSMCount(target, teacherId, id),
+    { enabled: institution !== null, refetchOnReconnect: true, refetchOnWindowFocus: true },
+  );
+
+  const { data: count, dataUpdatedAt } = query;
+  useEffect(() => {
+    if (count !== undefined) store.dispatch(badgeSlice.actions.setUser(count));
+    // After each answer, and when a change of the institution's record has emptied the badges.
+  }, [count, dataUpdatedAt, institution]);
+
+  return query;
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { writeFCMTestLog } from '@/core/reports';
+import { sleep } from '@/core/sleep';
+import { store } from '@/core/store';
+import { notifications } from '@/platform/notifications';
+import type { DisplayedNotification } from '@/platform/notifications/types';
+import { push } from '@/platform/push';
+import type { PushMessage } from '@/platform/push/types';
+import { parseFcmExtras } from './fcmExtras';
+import { notificationLink } from './notificationLink';
+
+let lastUserPressedNotificationMessageId: string | undefined;
+
+/** The system delivers a pressed message once more when the app comes to the front. */
+export const isLastPressed = (messageId: string | undefined) =>
+  messageId !== undefined && messageId === lastUserPressedNotificationMessageId;
+
+async function handleUserPressNotification(
+  notification: PushMessage | DisplayedNotification,
+  messageId: string | undefined,
+): Promise<void> {
+  lastUserPressedNotificationMessageId = messageId;
+  void writeFCMTestLog('handleUserPressNotification:', notification);
+
+  const extras = parseFcmExtras(notification);
+  if (!extras) return;
+  while (!store.getState().navReady) await sleep(100);
+  void writeFCMTestLog('open nav link.');
+  notificationLink(extras);
+}
+
+const handleMessage = (message: PushMessage) =>
+  handleUserPressNotification(message, message.messageId);
+const handleLocalNotification = (notification: DisplayedNotification) =>
+  handleUserPressNotification(notification, notification.pushMessageId);
+
+/** Registered once when the process starts. */
+export function handlePressNotificationOnBackground(): void {
+  notifications.setBackgroundPressHandler(handleLocalNotification);
+}
+
+/** Follows the presses on notifications for as long as the user interface lives. */
+export function useFCMPressNotification(): void {
+  useEffect(() => {
+    const stopOpened = push.onNotificationOpened((message) => void handleMessage(message));
+    const stopPresses = notifications.onPress((pressed) => void handleLocalNotification(pressed));
+    push.getInitialNotification().then(
+      (message) => message && handleMessage(message),
+      () => {
+        // Without an answer the app starts as if it had been opened by its icon.
+      },
+    );
+    return () => {
+      stopOpened();
+      stopPresses();
+    };
+  }, []);
+}
