@@ -1,30 +1,4 @@
-import { createNursery } from './nursery.ts';
-
-/** The app of one person, as far as the nursery can tell. */
-function createVisitor(nursery = createNursery({ print: () => {} })) {
-  const headers: Record<string, string> = {
-    'content-type': 'application/json',
-    'x-zr-client': JSON.stringify({ name: 'zt', platform: 'ios', version: '1.0.0' }),
-  };
-
-  async function send(method: string, path: string, body?: unknown) {
-    const request = { method, headers, body: body === undefined ? null : JSON.stringify(body) };
-    const response = await nursery.fetch(new Request(`http://nursery${path}`, request));
-    const text = await response.text();
-    return { status: response.status, body: text && JSON.parse(text) };
-  }
-
-  async function signIn(name: string) {
-    headers['authorization'] = `Basic ${btoa('app:secret')}`;
-    const account = { username: `${name}@hidamari.example`, password: 'hidamari1' };
-    const grant = { grant_type: 'password', scope: 'offline_access' };
-    const { body } = await send('POST', '/auth/token', { ...account, ...grant });
-    headers['authorization'] = `Bearer ${body.access_token}`;
-    const profile = await send('GET', '/api/teaching/v4/profile/zt/user?withInstitutions=true');
-    return profile.body.data;
-  }
-  return { nursery, headers, send, signIn };
-}
+import { createVisitor } from './visitor.ts';
 
 const profilePath = '/api/teaching/v4/profile/zt/user';
 const rename = 'POST users/changeDisplayName';
@@ -85,6 +59,36 @@ test('fails as it is told, with the work done or not', async () => {
   const answers = nursery.requests(rename).map(({ status }) => status);
   expect(answers).toEqual([200, undefined, undefined, 503, 200]);
   expect(() => failures.next('POST users/rename', {})).toThrow('no operation');
+});
+
+test('ties a context string to an account and its institution', async () => {
+  const { nursery, headers, send, signIn } = createVisitor();
+  const classesPath = '/api/teaching/v4/teacher/getGradesAndCourseTypes/false/false';
+  const kidsPath = '/api/teaching/v4/kid/zt/coc-kids-list';
+  const classNames = async () => {
+    const { body } = await send('GET', classesPath);
+    return body.data.classes.map(({ name }: { name: string }) => name);
+  };
+  await signIn('several', 302);
+  expect(await classNames()).toEqual(['さくら組', 'うめ組', 'ふじ組']);
+  const ofAnother = nursery.data.classes.filter(({ institutionId }) => institutionId === 301);
+  const classIds = ofAnother.map(({ id }) => id);
+  const kids = await send('POST', kidsPath, {
+    classIds,
+    clubIds: [],
+    includeKidOfNotInGrade: false,
+  });
+  expect(kids).toMatchObject({
+    status: 400,
+    body: { message: expect.stringContaining('institution 302') },
+  });
+
+  const { 'x-zr-context': context = '' } = headers;
+  await signIn('several', 303);
+  expect(await classNames()).toEqual(['ほし組', 'そら組']);
+  await signIn('principal');
+  headers['x-zr-context'] = context;
+  expect(await send('GET', classesPath)).toMatchObject({ status: 403 });
 });
 
 test('expires tokens and starts anew', async () => {

@@ -1,5 +1,6 @@
 import type { Classes } from './classes.ts';
 import { dayFrom, dayText, workYearOf } from './dates.ts';
+import type { Institution } from './institutions.ts';
 import type { Random } from './random.ts';
 import type { Teacher } from './teachers.ts';
 
@@ -13,68 +14,85 @@ const activities = [
 ];
 const cares = ['全員が給食をよく食べた。', '午睡の寝つきがよかった。', '水分をこまめにとった。'];
 
-const stampOf = ({ id, name }: Teacher, time: Date) => ({ id, name, time: time.toISOString() });
-
-export interface ClassRecord {
+interface Page {
   id: number;
-  institutionId: number;
-  classId: number;
-  recordDate: string;
-  weather: string;
-  specialRecord: string;
-  items: string[];
-  teachers: { teacherId: number; teacherName: string }[];
-  /** The kids who did not simply attend, with their state. */
-  attendance: { kidId: number; attendState: number }[];
-  created: Stamp;
-  updated: Stamp;
-  sent: Stamp;
-  confirmed?: Stamp;
+  date: Date;
+  writer: Teacher;
+  confirmedBy: Teacher | undefined;
 }
 
-export interface Stamp {
-  id: number;
-  name: string;
-  time: string;
+const unconfirmed = {
+  confirmId: null as number | null,
+  confirmName: null as string | null,
+  confirmDate: null as string | null,
+};
+
+function createRecord(random: Random, { id, date, writer, confirmedBy }: Page) {
+  const time = dayFrom(date, 0, 16, random.between(0, 59)).toISOString();
+  return {
+    id,
+    recordDate: dayText(date),
+    classRecordTeachers: [{ teacherId: writer.id, teacherName: writer.name }],
+    /** Only the kids who did not simply attend. */
+    kidAttendDetails: [] as { id: number; attendState: number }[],
+    weather: random.pick(weathers),
+    specialRecord: '',
+    item1: random.pick(activities),
+    item2: random.pick(cares),
+    item3: '',
+    item4: '',
+    creator: writer.id,
+    creatorName: writer.name,
+    createdDate: time,
+    updateId: writer.id,
+    updateName: writer.name,
+    updateDate: time,
+    sender: writer.id,
+    senderName: writer.name,
+    sentDate: time,
+    ...unconfirmed,
+    ...(confirmedBy && {
+      confirmId: confirmedBy.id,
+      confirmName: confirmedBy.name,
+      confirmDate: dayFrom(date, 1, 9).toISOString(),
+    }),
+  };
 }
 
 /** One record for each class and weekday; the leader has confirmed all but the last three days. */
 export function createClassRecords(
   random: Random,
   today: Date,
-  { classes }: Classes,
+  { classes, grades }: Classes,
+  institutions: Institution[],
   teachers: Teacher[],
 ) {
-  const records: ClassRecord[] = [];
-  const firstDay = new Date(workYearOf(today), 3, 1);
-  for (let offset = -1; dayFrom(today, offset) >= firstDay; offset--) {
-    const date = dayFrom(today, offset);
-    if (date.getDay() % 6 === 0) continue;
-    for (const { id: classId, institutionId } of classes) {
-      const own = teachers.filter((teacher) => teacher.institutionId === institutionId);
-      const writer = own.find((teacher) => teacher.homeClassId === classId) ?? own[0];
-      const leader = own[0];
-      if (!writer || !leader) continue;
-      const stamp = stampOf(writer, dayFrom(date, 0, 16, random.between(0, 59)));
-      records.push({
-        id: 80_001 + records.length,
-        institutionId,
-        classId,
-        recordDate: dayText(date),
-        weather: random.pick(weathers),
-        specialRecord: '',
-        items: [random.pick(activities), random.pick(cares), '', ''],
-        teachers: [{ teacherId: writer.id, teacherName: writer.name }],
-        attendance: [],
-        created: stamp,
-        updated: stamp,
-        sent: stamp,
-        confirmed: offset < -3 ? stampOf(leader, dayFrom(date, 1, 9)) : undefined,
-      });
-    }
+  const days: Date[] = [];
+  for (
+    let day = dayFrom(today, -1);
+    workYearOf(day) === workYearOf(today);
+    day = dayFrom(day, -1)
+  ) {
+    if (day.getDay() % 6 !== 0) days.push(day);
   }
-  return records;
+  return classes.flatMap((kidClass, index) => {
+    const { id: classId, institutionId, name: className, code: classCode, gradeId } = kidClass;
+    const institution = institutions.find(({ id }) => id === institutionId);
+    const gradeName = grades.find(({ id }) => id === gradeId)?.name ?? '';
+    const own = teachers.filter((teacher) => teacher.institutionId === institutionId);
+    const writer = own.find(({ homeClassId }) => homeClassId === classId);
+    if (!institution || !writer) return [];
+    const { branch: institutionBranchId, workYear: classYear } = institution;
+    const place = { institutionId, institutionBranchId, classId, className, classCode, classYear };
+    return days.map((date, at) => {
+      const confirmedBy = at < 3 ? undefined : own[0];
+      const page = { id: 80_001 + index * 300 + at, date, writer, confirmedBy };
+      return { ...place, gradeId: String(gradeId), gradeName, ...createRecord(random, page) };
+    });
+  });
 }
+
+export type ClassRecord = ReturnType<typeof createClassRecords>[number];
 
 export const classRecordSetting = {
   isShowWeather: true,

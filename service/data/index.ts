@@ -32,7 +32,7 @@ export function createData(today: Date) {
     kids,
     leaves: createLeaves(createRandom(3), today, kids, teachers),
     comments: createComments(createRandom(4), today, kids, teachers),
-    classRecords: createClassRecords(createRandom(5), today, classes, teachers),
+    classRecords: createClassRecords(createRandom(5), today, classes, institutions, teachers),
     events: createEvents(createRandom(6), today, classes, teachers),
     holidays: createHolidays(today),
     messages: createMessages(

@@ -1,9 +1,9 @@
-import { type ClassRecord, classRecordSetting, type Stamp } from '../data/classRecords.ts';
+import type { ClassRecord } from '../data/classRecords.ts';
+import { classRecordSetting } from '../data/classRecords.ts';
 import type { NurseryData } from '../data/index.ts';
-import { leaveContent } from '../data/leaves.ts';
 import { operation } from '../operations.ts';
 import { findOne, findOwn, requireSame } from '../own.ts';
-import { pick } from '../pick.ts';
+import { omit } from '../pick.ts';
 import { Refusal } from '../sessions.ts';
 import {
   day,
@@ -15,63 +15,17 @@ import {
   number,
   oneOf,
   optional,
-  type Shaped,
   text,
 } from '../shapes.ts';
+import { announcedState, attendState, kidsOfClass } from './attendance.ts';
 
-const attendState = { attend: 1, casual: 3, sick: 2, late: 5, early: 6 };
-
-/** The state that a leave contact announces for a day, or none. */
-function announcedState(data: NurseryData, kidId: number, date: string) {
-  const start = new Date(`${date}T00:00:00`).toISOString();
-  const leave = data.leaves.find(
-    (contact) =>
-      contact.kidId === kidId && contact.leaveStartDate <= start && contact.leaveEndDate > start,
-  );
-  if (leave?.content === leaveContent.late) return attendState.late;
-  if (leave?.content === leaveContent.early) return attendState.early;
-  if (leave?.content !== leaveContent.absent) return attendState.attend;
-  return leave.reason === 4 ? attendState.casual : attendState.sick;
-}
-
-const kidsOfClass = (data: NurseryData, classId: number) =>
-  data.kids
-    .filter((kid) => kid.classId === classId && kid.withdrawDate === null)
-    .map((kid) => pick(kid, 'id', 'name', 'nickName', 'furiGana'));
-
-const stampMembers = (names: [string, string, string], stamp?: Stamp) => ({
-  [names[0]]: stamp?.id ?? null,
-  [names[1]]: stamp?.name ?? null,
-  [names[2]]: stamp?.time ?? null,
-});
-
+/** The record with every kid of the class, those without a note as attending. */
 function form(data: NurseryData, record: ClassRecord) {
-  const kidClass = data.classes.find(({ id }) => id === record.classId);
-  const grade = data.grades.find(({ id }) => id === kidClass?.gradeId);
-  const institution = data.institutions.find(({ id }) => id === record.institutionId);
-  const [item1, item2, item3, item4] = record.items;
-  return {
-    ...pick(record, 'id', 'institutionId', 'classId', 'recordDate', 'weather', 'specialRecord'),
-    item1,
-    item2,
-    item3,
-    item4,
-    institutionBranchId: institution?.branch,
-    className: kidClass?.name,
-    classCode: kidClass?.code,
-    classYear: institution?.workYear,
-    gradeId: String(grade?.id),
-    gradeName: grade?.name,
-    classRecordTeachers: record.teachers,
-    kidAttendDetails: kidsOfClass(data, record.classId).map((kid) => {
-      const noted = record.attendance.find(({ kidId }) => kidId === kid.id);
-      return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
-    }),
-    ...stampMembers(['creator', 'creatorName', 'createdDate'], record.created),
-    ...stampMembers(['updateId', 'updateName', 'updateDate'], record.updated),
-    ...stampMembers(['sender', 'senderName', 'sentDate'], record.sent),
-    ...stampMembers(['confirmId', 'confirmName', 'confirmDate'], record.confirmed),
-  };
+  const kidAttendDetails = kidsOfClass(data, record.classId).map((kid) => {
+    const noted = record.kidAttendDetails.find(({ id }) => id === kid.id);
+    return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
+  });
+  return { ...record, kidAttendDetails };
 }
 
 const recordBody = {
@@ -81,7 +35,6 @@ const recordBody = {
   className: text,
   classCode: text,
   classYear: number,
-  clubName: optional(text),
   gradeId: text,
   gradeName: text,
   recordDate: day,
@@ -109,9 +62,6 @@ const recordBody = {
   sender: number,
   senderName: text,
   sentDate: instant,
-  confirmId: optional(nullable(number)),
-  confirmName: optional(nullable(text)),
-  confirmDate: optional(nullable(instant)),
   isConfirmed: flag,
 };
 
@@ -120,25 +70,6 @@ const confirmation = {
   confirmName: nullable(text),
   confirmDate: nullable(instant),
 };
-
-function stamp(id?: number | null, name?: string | null, time?: string | null) {
-  return id && name && time ? { id, name, time } : undefined;
-}
-
-function fromBody(body: Shaped<typeof recordBody>) {
-  return {
-    ...pick(body, 'institutionId', 'classId', 'recordDate', 'weather', 'specialRecord'),
-    items: [body.item1, body.item2, body.item3, body.item4],
-    teachers: body.classRecordTeachers,
-    attendance: body.kidAttendDetails.map(({ id, attendState: state }) => {
-      return { kidId: id, attendState: state };
-    }),
-    created: { id: body.creator, name: body.creatorName, time: body.createdDate },
-    updated: { id: body.updateId, name: body.updateName, time: body.updateDate },
-    sent: { id: body.sender, name: body.senderName, time: body.sentDate },
-    confirmed: stamp(body.confirmId, body.confirmName, body.confirmDate),
-  };
-}
 
 function requireRecord(data: NurseryData, id: number, institution: { id: number }) {
   const record = findOne(data.classRecords, id, institution);
@@ -188,15 +119,17 @@ export const classRecords = [
       if (kidsOfClass(data, body.classId).length === 0)
         throw new Refusal(400, { msgKey: 'NO_KID' });
       const id = Math.max(...data.classRecords.map((record) => record.id)) + 1;
-      data.classRecords.push({ id, ...fromBody(body) });
+      const unconfirmed = { confirmId: null, confirmName: null, confirmDate: null };
+      data.classRecords.push({ id, ...omit(body, 'isConfirmed'), ...unconfirmed });
       return { success: true };
     },
   }),
 
   operation('PUT /api/teaching/v4/classrecords/zt', {
-    body: { id: number, ...recordBody },
+    body: { id: number, ...recordBody, ...confirmation },
     answer: ({ data, institution, body }) => {
-      Object.assign(requireRecord(data, body.id, institution), fromBody(body));
+      const record = requireRecord(data, body.id, institution);
+      Object.assign(record, omit(body, 'isConfirmed'));
       return { success: true };
     },
   }),
@@ -204,11 +137,7 @@ export const classRecords = [
   operation('POST /api/teaching/v4/classrecords/zt/:id', {
     body: confirmation,
     answer: ({ data, institution, params, body }) => {
-      requireRecord(data, params.id, institution).confirmed = stamp(
-        body.confirmId,
-        body.confirmName,
-        body.confirmDate,
-      );
+      Object.assign(requireRecord(data, params.id, institution), body);
       return { success: true };
     },
   }),

@@ -1,89 +1,19 @@
-import type { NurseryData } from '../data/index.ts';
-import {
-  type Leave,
-  leaveAction,
-  leaveContent,
-  type LeaveHistory,
-  leaveStatus,
-} from '../data/leaves.ts';
-import { placeOf } from '../data/people.ts';
-import type { Teacher } from '../data/teachers.ts';
 import { workYearOf } from '../data/dates.ts';
+import { type Leave, leaveAction, leaveStatus } from '../data/leaves.ts';
 import { operation } from '../operations.ts';
 import { findOne, findOwn, requireSame } from '../own.ts';
 import { omit } from '../pick.ts';
 import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '../shapes.ts';
-
-function record(data: NurseryData, leave: Leave) {
-  const rest = omit(leave, 'institutionId');
-  const kid = data.kids.find(({ id }) => id === leave.kidId);
-  if (!kid) return rest;
-  const { kidClass, clubs } = placeOf(data, kid);
-  return {
-    ...rest,
-    kidName: kid.name,
-    kidNickName: kid.nickName,
-    furiGana: kid.furiGana,
-    class: kidClass?.name ?? '',
-    course: clubs.map(({ name }) => name).join(','),
-  };
-}
-
-function act(teacher: Teacher, action: number, now: Date, actionUser = teacher.name): LeaveHistory {
-  const actionTeacherName = teacher.officialName;
-  const actionTime = now.toISOString();
-  return { action, actionUserId: teacher.id, actionUser, actionTeacherName, actionTime };
-}
-
-const overlaps = (leave: Leave, start = '', end = '9') =>
-  leave.leaveStartDate <= end && leave.leaveEndDate >= start;
-
-const waitingOf = (data: NurseryData, kidIds: number[]) =>
-  data.leaves.filter(
-    ({ kidId, status }) => kidIds.includes(kidId) && status === leaveStatus.unconfirmed,
-  );
-
-/** The local days that a leave covers, as the instants at which they begin. */
-function daysOf({ leaveStartDate, leaveEndDate }: Leave) {
-  const days: string[] = [];
-  const end = new Date(leaveEndDate);
-  for (const day = new Date(leaveStartDate); day <= end; day.setDate(day.getDate() + 1)) {
-    days.push(day.toISOString());
-  }
-  return days;
-}
-
-const saveBody = {
-  institutionId: number,
-  kidId: number,
-  kidName: text,
-  content: oneOf(...Object.values(leaveContent)),
-  reason: optional(number),
-  leaveStartDate: instant,
-  leaveEndDate: instant,
-  memo: text,
-  byBusDetail: listOf({
-    busId: number,
-    busName: text,
-    byBusList: listOf({ tag: oneOf(1, 2), isByBus: oneOf(0, 1) }),
-  }),
-  userName: text,
-};
-
-function checkReason({ content, reason }: { content: number; reason?: number | undefined }) {
-  if ((content === leaveContent.absent) !== (reason !== undefined)) {
-    throw new WrongRequest('body.reason belongs to an absence, and to nothing else');
-  }
-}
-
-const isRepeated = (data: NurseryData, body: Pick<Leave, 'kidId' | 'content'> & Leave) =>
-  data.leaves.some(
-    (leave) =>
-      leave.id !== body.id &&
-      leave.kidId === body.kidId &&
-      leave.content === body.content &&
-      overlaps(leave, body.leaveStartDate, body.leaveEndDate),
-  );
+import {
+  checkReason,
+  daysOf,
+  historyEntry,
+  isRepeated,
+  leaveRecord,
+  leaveSaveBody,
+  overlaps,
+  waitingLeaves,
+} from './leaveForms.ts';
 
 const notFound = { success: false, msgKey: 'LEAVE_NOT_FOUND' };
 
@@ -91,7 +21,7 @@ export const leaves = [
   operation('GET /api/communication/v4/leave/zt/:id', {
     answer: ({ data, institution, params }) => {
       const leave = findOne(data.leaves, params.id, institution);
-      return { data: leave ? record(data, leave) : null };
+      return { data: leave ? leaveRecord(data, leave) : null };
     },
   }),
 
@@ -116,14 +46,14 @@ export const leaves = [
         .filter((leave) => overlaps(leave, body.startDate, body.endDate))
         .sort((a, b) => (a[property] < b[property] ? -direction : direction));
       const start = pageIndex === 0 ? 0 : pageIndex * pageSize;
-      const rows = found.slice(start, start + pageSize).map((leave) => record(data, leave));
+      const rows = found.slice(start, start + pageSize).map((leave) => leaveRecord(data, leave));
       return { data: { rows } };
     },
   }),
 
   operation('POST /api/communication/v4/leave/zt/unproc-count', {
     body: { kidIds: listOf(number) },
-    answer: ({ data, body }) => ({ data: waitingOf(data, body.kidIds).length }),
+    answer: ({ data, body }) => ({ data: waitingLeaves(data, body.kidIds).length }),
   }),
 
   operation('POST /api/communication/v4/leave/zt/leave-flag', {
@@ -141,7 +71,7 @@ export const leaves = [
   }),
 
   operation('POST /api/communication/v4/leave/zt', {
-    body: saveBody,
+    body: leaveSaveBody,
     answer: ({ data, teacher, institution, now, body }) => {
       checkReason(body);
       requireSame(body.institutionId, institution);
@@ -153,7 +83,7 @@ export const leaves = [
         sendTime: now.toISOString(),
         status: leaveStatus.confirmed,
         year: workYearOf(new Date(body.leaveStartDate)),
-        history: [act(teacher, leaveAction.agent, now, body.userName)],
+        history: [historyEntry(teacher, leaveAction.agent, now, body.userName)],
       };
       if (isRepeated(data, leave)) return { success: false, msgKey: 'LEAVE_REPEAT' };
       data.leaves.push(leave);
@@ -162,7 +92,7 @@ export const leaves = [
   }),
 
   operation('PUT /api/communication/v4/leave/zt', {
-    body: { id: number, ...saveBody },
+    body: { id: number, ...leaveSaveBody },
     answer: ({ data, teacher, institution, now, body }) => {
       checkReason(body);
       const leave = findOne(data.leaves, body.id, institution);
@@ -170,7 +100,7 @@ export const leaves = [
       const content = omit(body, 'kidName', 'userName');
       const changed: Leave = { ...omit(leave, 'reason'), ...content };
       if (isRepeated(data, changed)) return { success: false, msgKey: 'LEAVE_REPEAT' };
-      leave.history.push(act(teacher, leaveAction.update, now, body.userName));
+      leave.history.push(historyEntry(teacher, leaveAction.update, now, body.userName));
       Object.assign(leave, { reason: undefined }, changed);
       return { success: true };
     },
@@ -184,7 +114,7 @@ export const leaves = [
       if (!leave) return notFound;
       if (leave.status === leaveStatus.unconfirmed) {
         leave.status = leaveStatus.confirmed;
-        leave.history.push(act(teacher, leaveAction.agree, now, body.teacherName));
+        leave.history.push(historyEntry(teacher, leaveAction.agree, now, body.teacherName));
       }
       return { success: true };
     },
@@ -194,9 +124,9 @@ export const leaves = [
     body: { kidIds: listOf(number), teacherName: text },
     answer: ({ data, teacher, institution, now, body }) => {
       findOwn(data.kids, body.kidIds, institution);
-      for (const leave of waitingOf(data, body.kidIds)) {
+      for (const leave of waitingLeaves(data, body.kidIds)) {
         leave.status = leaveStatus.confirmed;
-        leave.history.push(act(teacher, leaveAction.agree, now, body.teacherName));
+        leave.history.push(historyEntry(teacher, leaveAction.agree, now, body.teacherName));
       }
       return { success: true };
     },
@@ -214,7 +144,7 @@ export const leaves = [
     body: { actionUser: text, action: number },
     answer: ({ data, teacher, institution, now, params, body }) => {
       const leave = findOne(data.leaves, params.id, institution);
-      leave?.history.push(act(teacher, body.action, now, body.actionUser));
+      leave?.history.push(historyEntry(teacher, body.action, now, body.actionUser));
       return leave ? { success: true } : notFound;
     },
   }),
