@@ -1,6 +1,28 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { purposes } from './plugins/purposes.ts';
 
 const name = 'Quendolark-T';
+/** The ground on which the bird of the pictures stands. */
+const sand = '#FFE3A0';
+
+/** A setting of the deployment; an empty one counts as absent. */
+const setting = (key: string) => process.env[key] || undefined;
+
+const buildNumber = setting('EXPO_PUBLIC_BUILD_NUMBER') ?? '1';
+const androidServices = setting('GOOGLE_SERVICES_JSON');
+const iosServices = setting('GOOGLE_SERVICE_INFO_PLIST');
+
+/** Without the picture the system's own stands in its place. */
+function picture(file: string): string | undefined {
+  const path = `./assets/app/${file}.png`;
+  return existsSync(path) ? path : undefined;
+}
+
+const { NSAccuracyLocation, ...usage } = purposes.ja;
+
+const hasServices = Boolean(androidServices && iosServices);
+const services = ['@react-native-firebase/app', '@react-native-firebase/crashlytics'];
 
 const config: ExpoConfig = {
   name,
@@ -9,10 +31,89 @@ const config: ExpoConfig = {
   scheme: 'rezuvevozer',
   orientation: 'default',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'jp.quendolark.teacher', supportsTablet: true },
-  android: { package: 'jp.quendolark.teacher' },
-  web: { bundler: 'metro', output: 'single' },
+  icon: picture('icon'),
+  locales: { ja: { ios: purposes.ja }, en: { ios: purposes.en } },
+  ios: {
+    bundleIdentifier: 'jp.quendolark.teacher',
+    buildNumber,
+    supportsTablet: true,
+    userInterfaceStyle: 'automatic',
+    googleServicesFile: iosServices,
+    infoPlist: {
+      ...usage,
+      NSLocationTemporaryUsageDescriptionDictionary: { NSAccuracyLocation },
+      CFBundleDevelopmentRegion: 'ja',
+    },
+  },
+  android: {
+    package: 'jp.quendolark.teacher',
+    versionCode: Number(buildNumber),
+    googleServicesFile: androidServices,
+    adaptiveIcon: { foregroundImage: picture('adaptive-icon'), backgroundColor: sand },
+    allowBackup: false,
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'ja', favicon: picture('favicon') },
   experiments: { reactCompiler: true },
+  plugins: [
+    // The first plugin has the last word.
+    ['./plugins/withFirebase', { hasServices }],
+    ['expo-splash-screen', { image: picture('splash'), backgroundColor: sand, imageWidth: 200 }],
+    ['expo-localization', { supportedLocales: ['ja', 'en'] }],
+    [
+      'expo-notifications',
+      {
+        icon: picture('notification'),
+        color: '#00B4C3',
+        defaultChannel: 'default',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        isIosBackgroundLocationEnabled: true,
+        isAndroidForegroundServiceEnabled: true,
+        androidForegroundServiceIcon: picture('notification'),
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-audio', { enableBackgroundPlayback: false }],
+    'expo-camera',
+    'expo-document-picker',
+    ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
+    'expo-image-picker',
+    'expo-local-authentication',
+    'expo-screen-orientation',
+    'expo-secure-store',
+    'expo-speech-recognition',
+    'expo-sqlite',
+    'expo-video',
+    [
+      'react-native-permissions',
+      {
+        iosPermissions: [
+          'Camera',
+          'LocationAccuracy',
+          'LocationWhenInUse',
+          'Microphone',
+          'Notifications',
+          'PhotoLibrary',
+          'SpeechRecognition',
+        ],
+      },
+    ],
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY'),
+        iosGoogleMapsApiKey: setting('GOOGLE_MAPS_IOS_KEY'),
+      },
+    ],
+    ...(hasServices ? services : []),
+  ],
 };
 
 export default config;

@@ -5,6 +5,7 @@ import type { AppStateControls } from './appState/types';
 import type { BackKeyControls } from './backKey/types';
 import type { BiometricControls } from './biometrics/types';
 import type { CrashReportControls } from './crashReports/types';
+import type { FeedbackControls } from './feedback/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
 import type { NetworkControls } from './network/types';
@@ -25,6 +26,7 @@ export interface DeviceControls {
   backKey: BackKeyControls;
   biometrics: BiometricControls;
   crashReports: CrashReportControls;
+  feedback: FeedbackControls;
   /** In unit tests only. */
   keyboard: KeyboardControls;
   /** What started the app; to be set before it loads. */

@@ -16,10 +16,10 @@ import type { PermissionName, Permissions } from './types';
 const { ANDROID, IOS } = PERMISSIONS;
 const isAndroid = Platform.OS === 'android';
 
-const systemNames: Record<Exclude<PermissionName, 'notifications'>, Permission> = isAndroid
+/** What the system does not guard is granted, such as Android's own photo picker. */
+const systemNames: Partial<Record<PermissionName, Permission>> = isAndroid
   ? {
       camera: ANDROID.CAMERA,
-      photos: ANDROID.READ_MEDIA_IMAGES,
       location: ANDROID.ACCESS_FINE_LOCATION,
       approximateLocation: ANDROID.ACCESS_COARSE_LOCATION,
       microphone: ANDROID.RECORD_AUDIO,
@@ -40,7 +40,8 @@ const inOrder = createQueue();
 export const permissions: Permissions = {
   async check(permission) {
     if (permission === 'notifications') return (await checkNotifications()).status;
-    return check(systemNames[permission]);
+    const name = systemNames[permission];
+    return name ? check(name) : 'granted';
   },
   request: (permission) =>
     inOrder(async () => {
@@ -52,7 +53,8 @@ export const permissions: Permissions = {
         const { ACCESS_FINE_LOCATION: fine, ACCESS_COARSE_LOCATION: coarse } = ANDROID;
         return (await requestMultiple([fine, coarse]))[fine];
       }
-      return request(systemNames[permission]);
+      const name = systemNames[permission];
+      return name ? request(name) : 'granted';
     }),
   checkLocationAccuracy: async () => (isAndroid ? 'full' : checkLocationAccuracy()),
   requestLocationAccuracy: async () =>
