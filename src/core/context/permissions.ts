@@ -4,13 +4,12 @@ import { useContextQuery } from './useContextQuery';
 const NO_FUNCTIONALITIES: number[] = [];
 
 /** The ids of what the teacher may do, or what the reader makes of them. */
-export function useFunctionalitiesQuery(): ReturnType<typeof useContextQuery<number[]>>;
-export function useFunctionalitiesQuery<T>(
-  select: (functionalityIds: number[]) => T,
-): ReturnType<typeof useContextQuery<T>>;
-export function useFunctionalitiesQuery<T>(select?: (functionalityIds: number[]) => T) {
-  return useContextQuery<T | number[]>(({ teacherFunctionalityIds }) =>
-    select ? select(teacherFunctionalityIds) : teacherFunctionalityIds,
+export function useFunctionalitiesQuery<Selected = number[]>(
+  select?: (functionalityIds: number[]) => Selected,
+) {
+  return useContextQuery(({ teacherFunctionalityIds: ids }) =>
+    // Without a selection, Selected is the list's own type.
+    select ? select(ids) : (ids as Selected & typeof ids),
   );
 }
 

@@ -1,29 +1,36 @@
 import { useLayoutEffect } from 'react';
 import { queryClient, queryKeys, useQueryWithCache } from '@/core/query';
 import { logout } from '@/core/session';
+import { store } from '@/core/store';
 import { getContext } from './api';
 import type { TeacherContext } from './types';
 
-/** Without a teacher nothing can be shown: the teacher goes back to the choice of the institution. */
+const refusedInstitutions = new Set<number | undefined>();
+
+/** Whether a session has just ended because the account is no longer a teacher there. */
+export const isInstitutionRefused = (institutionId: number): boolean =>
+  refusedInstitutions.has(institutionId);
+
+const getInstitutionId = () => store.getState().auth.institution?.id;
+
+/** Without a teacher nothing can be shown: the account goes back to the choice of the institution. */
 async function fetchContext(): Promise<TeacherContext | null> {
+  const institutionId = getInstitutionId();
   const context = await getContext();
-  if (!context?.teacher) logout(true);
+  if (context?.teacher) {
+    refusedInstitutions.delete(institutionId);
+  } else if (institutionId === getInstitutionId()) {
+    refusedInstitutions.add(institutionId);
+    logout(true);
+  }
   return context;
 }
 
 /** The teacher context, or the part of it that a reader selects; absent until it has loaded. */
-export function useContextQuery(): ReturnType<typeof useSelected<TeacherContext>>;
-export function useContextQuery<T>(
-  select: (context: TeacherContext) => T,
-): ReturnType<typeof useSelected<T>>;
-export function useContextQuery<T>(select?: (context: TeacherContext) => T) {
-  return useSelected<T | TeacherContext>(select ?? ((context) => context));
-}
-
-function useSelected<T>(select: (context: TeacherContext) => T) {
-  return useQueryWithCache(queryKeys.context.toKey(), fetchContext, {
-    select: (context: TeacherContext | null) => (context ? select(context) : undefined),
-  });
+export function useContextQuery<Selected = TeacherContext>(
+  select?: (context: TeacherContext) => Selected,
+) {
+  return useQueryWithCache(queryKeys.context.toKey(), fetchContext, { select });
 }
 
 /** Asks for the context before the first screen is drawn; the screens then join the request. */

@@ -1,0 +1,97 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { Functionality } from '@/common/constant';
+import { authSlice, store } from '@/core/store';
+import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { useDataRepositoryDetailQuery } from './masterData';
+import { useFuncPermission, useHasAllKidDataPermissionQuery } from './permissions';
+import { defaultPunchDisplaySetting, TeacherOption, useTeacherOptionQuery } from './teacherOptions';
+import { isInstitutionRefused, useContextQuery } from './useContextQuery';
+import { getRealYear, useDateRange, useInitDateByWorkYear } from './workYear';
+
+test.each([
+  ['principal', [true, true], true],
+  ['assistant', [true, false], false],
+])('%s has the permissions that the service grants', async (account, granted, hasAll) => {
+  await signIn(account);
+  const { result } = await renderHookWithApp(() => ({
+    granted: useFuncPermission([Functionality['欠席連絡'], Functionality['業務ボード']]),
+    ...useHasAllKidDataPermissionQuery(),
+  }));
+  expect(result.current).toEqual({
+    granted: [false, false],
+    hasAllKidDataPermission: false,
+    isLoading: true,
+  });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current).toMatchObject({ granted, hasAllKidDataPermission: hasAll });
+});
+
+test.each([
+  ['no context', { data: null }],
+  ['a context without a teacher', { data: { teacher: null, institution: { id: 301 } } }],
+])('%s ends the session, but not the sign-in', async (_, body) => {
+  await signIn();
+  const { token } = store.getState().auth;
+  nursery.failures.next('GET teacher/zt/context', { body });
+  await renderHookWithApp(() => useContextQuery());
+  await waitFor(() => expect(store.getState().auth.institution).toBeNull());
+  expect(store.getState().auth).toEqual({ token, user: null, institution: null, xZrContext: null });
+  expect(isInstitutionRefused(301)).toBe(true);
+});
+
+test('master data come by the name of their list', async () => {
+  await signIn();
+  const { result } = await renderHookWithApp(() => ({
+    topics: useDataRepositoryDetailQuery('messageTopic').data,
+    nothing: useDataRepositoryDetailQuery('unknown').data,
+  }));
+  await waitFor(() => expect(result.current.topics?.length).toBeGreaterThan(1));
+  expect(result.current.nothing).toEqual([]);
+});
+
+test('an option is the stored one or the default', async () => {
+  await signIn();
+  const teacherId = store.getState().auth.institution?.teacherId;
+  const key = TeacherOption.PUNCH_DISPLAY_SETTING;
+  const { result } = await renderHookWithApp(() =>
+    useTeacherOptionQuery(key, defaultPunchDisplaySetting),
+  );
+  await waitFor(() => expect(result.current.data).toEqual(defaultPunchDisplaySetting));
+
+  const stored = { ...defaultPunchDisplaySetting, showCode: false };
+  nursery.data.teacherOptions[`${teacherId}/${key}`] = JSON.stringify(stored);
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual(stored);
+});
+
+describe('in the work year 2024', () => {
+  beforeEach(async () => {
+    await signIn();
+    const { institution } = store.getState().auth;
+    if (!institution) throw new Error('Nobody is signed in.');
+    store.dispatch(authSlice.actions.setInstitution({ ...institution, workYear: 2024 }));
+    // Until the context is there, the session's institution tells the year.
+    nursery.failures.every('GET teacher/zt/context', { hold: true });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['2024-03-31', '2024-04-01'],
+    ['2024-04-01', '2024-04-01'],
+    ['2025-03-31', '2025-03-31'],
+    ['2025-04-01', '2024-04-01'],
+  ])('on %s a calendar opens on %s', async (now, expected) => {
+    jest.useFakeTimers({ now: new Date(`${now}T15:00`), advanceTimers: true });
+    const { result } = await renderHookWithApp(useInitDateByWorkYear);
+    expect(result.current).toEqual(new Date(`${expected}T00:00`));
+  });
+
+  test('the months of a year and the range of a date', async () => {
+    expect([1, 3, 4, 12].map(getRealYear)).toEqual([2025, 2025, 2024, 2024]);
+    const { result } = await renderHookWithApp(() => useDateRange('2025-01-15'));
+    expect(result.current).toEqual({
+      minDate: new Date('2024-04-01T00:00:00'),
+      maxDate: new Date('2025-03-31T23:59:59'),
+    });
+  });
+});
