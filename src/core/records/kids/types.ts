@@ -14,13 +14,13 @@ export interface KidApiResult<T> {
 interface KidClass {
   classId: number;
   /** The kid's number in the class. */
-  code?: string | null;
+  code?: string | number | null;
   class: { name: string; classType: number; year: number; grade?: { name: string } | null };
 }
 
 interface KidClub {
   /** The kid's number in the club. */
-  code?: string | null;
+  code?: string | number | null;
   club: { id: number; name: string; code: string; courseType: CourseType | null };
 }
 
@@ -85,7 +85,7 @@ export interface KidListRow {
   name: string;
   furiGana?: string | null;
   /** The kid's code at the institution. */
-  code?: string | null;
+  code?: string | number | null;
   gender?: Gender | null;
   avatar?: string | null;
   birthday?: string | null;
