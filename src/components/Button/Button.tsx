@@ -70,8 +70,7 @@ export const Button = memo(function Button({
   const translate = useTranslate();
   const style = getButtonStyle(type, theme, disabled);
   // Said outright: left to the system, the name would hold the glyph or be gone with the title.
-  const label =
-    accessibilityLabel ?? (typeof title === 'string' && title ? translate(title) : undefined);
+  const label = translate(accessibilityLabel ?? (typeof title === 'string' ? title : ''));
   const isTitleHidden = loading && hideTitleWhenLoading;
 
   // A new guard starts unlocked, so its lifetime is behaviour and not only a matter of speed.
@@ -106,7 +105,7 @@ export const Button = memo(function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={label || undefined}
       aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}

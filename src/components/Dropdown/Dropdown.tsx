@@ -11,6 +11,7 @@ import { Button, type ButtonProps } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
 import { HeaderIcon, SCREEN_HEADER_HEIGHT } from '@/components/ScreenHeader';
 import { font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
 import { DropdownOverlay, type DropdownListProps } from './DropdownOverlay';
 import type { AnchorLayout, DropdownItem } from './types';
 
@@ -34,7 +35,7 @@ export function Dropdown<Item extends DropdownItem>({
   btnContainerStyle,
   btnTitleStyle,
   btnTitleProps,
-  iconAccessibilityLabel,
+  iconAccessibilityLabel = i18nKeys.QK_OPEN_MENU,
   overlayProps,
   ...props
 }: DropdownProps<Item>) {

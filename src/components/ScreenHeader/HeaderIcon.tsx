@@ -2,11 +2,13 @@ import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 're
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Icon, type GlyphName } from '@/components/Icon';
 import { font } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
 import { SCREEN_HEADER_HEIGHT } from './size';
 
 export interface HeaderIconProps {
   name: GlyphName;
   onPress?: () => void;
+  /** A text key or text. */
   accessibilityLabel?: string;
   loading?: boolean;
   disabled?: boolean;
@@ -23,11 +25,12 @@ export function HeaderIcon({
   disabled = false,
   style,
 }: HeaderIconProps) {
+  const translate = useTranslate();
   const glyphStyle = [styles.glyph, disabled && styles.disabled, style];
   if (loading) return <ActivityIndicator {...look} style={glyphStyle} />;
   return (
     <TouchableOpacity
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={translate(accessibilityLabel)}
       accessibilityRole="button"
       activeOpacity={0.8}
       disabled={disabled}

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   TabBar as PlatformTabBar,
   TabBarItem as PlatformTabBarItem,
@@ -49,8 +49,11 @@ export function TabBar<Route extends TabRoute>({
         ...options?.[route.key],
         accessibilityLabel: [translate(route.title), route.badge].filter(Boolean).join(' '),
         label: (label: TabBarLabelProps) => <TabBarLabel {...label} />,
-        badge: () =>
-          route.showCustomBadge && customBadge ? <>{customBadge}</> : <Badge value={route.badge} />,
+        badge: () => (
+          <View style={styles.badge}>
+            {route.showCustomBadge && customBadge ? customBadge : <Badge value={route.badge} />}
+          </View>
+        ),
       },
     ]),
   );
@@ -67,4 +70,7 @@ export function TabBar<Route extends TabRoute>({
   );
 }
 
-const styles = StyleSheet.create({ bar: { backgroundColor: 'white', elevation: 0.5 } });
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'white', elevation: 0.5 },
+  badge: { marginTop: 4, marginRight: 6 },
+});

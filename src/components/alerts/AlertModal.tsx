@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Button } from '@/components/Button';
 import { Overlay, type OverlayProps } from '@/components/Overlay';
 import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
 export interface AlertModalProps {
@@ -71,7 +72,7 @@ export function AlertModal({
 
 const styles = StyleSheet.create({
   card: { width: 260, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
-  title: { lineHeight: 40, textAlign: 'center' },
+  title: { lineHeight: 40, fontWeight: font.weight.bold, textAlign: 'center' },
   body: { paddingVertical: 10 },
   footer: { flexDirection: 'row', justifyContent: 'center' },
   spread: { justifyContent: 'space-around' },

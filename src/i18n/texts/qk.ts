@@ -41,6 +41,7 @@ export const qk = {
   QK_YES: { ja_jp: 'はい', en_us: 'Yes' },
   QK_NO: { ja_jp: 'いいえ', en_us: 'No' },
   QK_BACK: { ja_jp: '戻る', en_us: 'Back' },
+  QK_OPEN_MENU: { ja_jp: 'メニューを開く', en_us: 'Open menu' },
   QK_UPDATE: { ja_jp: '変更', en_us: 'Edit' },
   QK_EDIT: { ja_jp: '編集', en_us: 'Edit' },
   QK_MODIFY: { ja_jp: '変更', en_us: 'Modify' },

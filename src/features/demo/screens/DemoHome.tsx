@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
+import { colors } from '@/components/tokens';
 import { DemoList } from '../components/DemoList';
 import { componentsDemoPages, modulesDemoPages, othersDemoPages } from '../demoPages';
 
@@ -14,7 +15,7 @@ const routes = [
 export function DemoHome() {
   const [index, setIndex] = useState(0);
   return (
-    <SafeAreaView>
+    <SafeAreaView style={{ backgroundColor: colors.background.secondary }}>
       <ScreenHeader title="Demo Home Page" />
       <TabView
         navigationState={{ index, routes }}

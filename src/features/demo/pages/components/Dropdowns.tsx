@@ -29,15 +29,7 @@ export function Dropdowns() {
       <ScreenHeader title="dropdown is btn" rightComponent={<Dropdown data={items} />} />
       <ScreenHeader
         title="dropdown is icon"
-        rightComponent={
-          <Dropdown
-            data={actions}
-            type="icon"
-            icon="more"
-            iconAccessibilityLabel="more"
-            showCheckIcon={false}
-          />
-        }
+        rightComponent={<Dropdown data={actions} type="icon" icon="more" showCheckIcon={false} />}
       />
       <ScreenHeader
         title="init selected index 1"
