@@ -40,7 +40,9 @@ export async function buildFont() {
   const ttf = svg2ttf(await toSvgFont(glyphs), {
     ts: 0,
     description: 'Symbols of the staff app',
-    url: '',
+    copyright: 'Material Design Icons (Apache-2.0), Noto Sans JP (OFL-1.1)',
+    // Without one the tool writes its own.
+    url: ' ',
   });
   writeFileSync(`${assets}fonts/${FAMILY}.ttf`, ttf.buffer);
   writeFileSync(`${root}src/components/Icon/glyphMap.ts`, toTable(glyphs));

@@ -20,6 +20,7 @@ declare module 'opentype.js/dist/opentype.mjs' {
 declare module 'svg2ttf' {
   interface Options {
     ts?: number;
+    copyright?: string;
     description?: string;
     url?: string;
   }
