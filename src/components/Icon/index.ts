@@ -1,3 +1,3 @@
 export { Icon, type GlyphName, type IconProps } from './Icon';
 export { glyphMap } from './glyphMap';
-export { ICON_FONT, loadIconFont } from './iconFont';
+export { ICON_FONT } from './iconFont';
