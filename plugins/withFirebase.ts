@@ -34,7 +34,8 @@ const withOwnNotificationLook: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     for (const { $: item } of application['meta-data'] ?? []) {
-      if (!item['android:name'].startsWith('com.google.firebase.messaging.default_')) continue;
+      if (!/messaging\.default_notification_(channel_id|color)$/.test(item['android:name']))
+        continue;
       const replaced = 'android:resource' in item ? 'android:resource' : 'android:value';
       Object.assign(item, { 'tools:replace': replaced });
     }

@@ -15,7 +15,7 @@ export const device: Device = {
   isTablet: Math.min(screen.width, screen.height) >= TABLET_SIDE,
   appName: Constants.expoConfig?.name ?? '',
   version: Constants.expoConfig?.version ?? '',
-  buildVersion: Constants.expoConfig?.ios?.buildNumber ?? '',
+  buildVersion: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1',
   model: browser.replace('Version', 'Safari').replace('Edg', 'Edge'),
   getManufacturer: () => navigator.vendor,
 };

@@ -8,7 +8,7 @@ function play(audio: HTMLAudioElement) {
   audio.play().catch(() => undefined);
 }
 
-const clicker = new Audio(String(click));
+let clicker: HTMLAudioElement | undefined;
 
 export const feedback: Feedback = {
   playSound(name) {
@@ -23,6 +23,7 @@ export const feedback: Feedback = {
   },
   tick() {
     record('tick');
+    clicker ??= new Audio(String(click));
     play(clicker);
     if ('vibrate' in navigator) navigator.vibrate(10);
   },

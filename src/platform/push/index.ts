@@ -1,3 +1,4 @@
+import { getUtils } from '@react-native-firebase/app';
 import {
   deleteToken,
   getInitialNotification,
@@ -37,4 +38,5 @@ export const push: PushClient = {
     const message = await getInitialNotification(getMessaging());
     return message && read(message);
   },
+  getServiceStatus: () => getUtils().getPlayServicesStatus(),
 };

@@ -26,6 +26,7 @@ export const push: PushClient = {
   },
   onNotificationOpened: presses.add,
   getInitialNotification: async () => window.device.launch?.message ?? null,
+  getServiceStatus: async () => ({}),
 };
 
 offerControls('push', {

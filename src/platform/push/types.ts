@@ -25,6 +25,8 @@ export interface PushClient {
   onNotificationOpened(listener: (message: PushMessage) => void): Unsubscribe;
   /** The message whose notification launched the app. */
   getInitialNotification(): Promise<PushMessage | null>;
+  /** What the device tells of the service that carries the messages, for support. */
+  getServiceStatus(): Promise<object>;
 }
 
 export interface PushControls {

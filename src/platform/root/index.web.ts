@@ -1,9 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { registerRootComponent } from 'expo';
 import type { RegisterRoot } from './types';
 
-const name = 'main';
-
-export const registerRoot: RegisterRoot = (load) => {
-  AppRegistry.registerComponent(name, load);
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
-};
+export const registerRoot: RegisterRoot = (load) => registerRootComponent(load());
