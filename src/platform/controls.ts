@@ -5,6 +5,7 @@ import type { AppStateControls } from './appState/types';
 import type { BackKeyControls } from './backKey/types';
 import type { BiometricControls } from './biometrics/types';
 import type { CrashReportControls } from './crashReports/types';
+import type { DatePickerControls } from './datePicker/types';
 import type { FeedbackControls } from './feedback/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
@@ -26,6 +27,8 @@ export interface DeviceControls {
   backKey: BackKeyControls;
   biometrics: BiometricControls;
   crashReports: CrashReportControls;
+  /** In unit tests only. */
+  datePicker: DatePickerControls;
   feedback: FeedbackControls;
   /** In unit tests only. */
   keyboard: KeyboardControls;

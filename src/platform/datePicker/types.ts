@@ -19,3 +19,8 @@ export interface DateSpinnerProps extends DateRange {
   locale?: string;
   height?: number;
 }
+
+export interface DatePickerControls {
+  /** Turns the wheels to a value, or closes the dialog with it; without one cancels the dialog. */
+  choose(value?: Date): void;
+}
