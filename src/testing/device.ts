@@ -14,6 +14,9 @@ function createEntries() {
   };
 }
 
+const closeApps: (() => void)[] = [];
+afterEach(() => closeApps.splice(0).forEach((close) => close()));
+
 /**
  * What a device keeps while the app comes and goes. Each `openApp` loads the app anew, as after a
  * restart; several at the same time are tabs of one browser.
@@ -36,6 +39,7 @@ export function createDevice() {
     const store = await import('@/core/store');
     const query = await import('@/core/query');
     const session = await import('@/core/session');
+    closeApps.push(() => query.queryClient.clear());
     await store.restoreStore();
     return { ...store, ...query, ...session };
   }

@@ -1,4 +1,4 @@
-import { createNextState } from '@reduxjs/toolkit';
+import { produce } from 'immer';
 
 type Handlers<State, Payloads> = {
   [Type in keyof Payloads]: (draft: State, payload: Payloads[Type]) => void;
@@ -15,7 +15,7 @@ type ActionOf<Payloads> = {
 export const createReducer =
   <State extends object, Payloads>(handlers: Handlers<State, Payloads>) =>
   (state: State, action: ActionOf<Payloads>): State =>
-    createNextState<State, State>(state, (draft) => {
+    produce<State, State>(state, (draft) => {
       const handle: (draft: State, payload: never) => void = handlers[action.type];
       handle(draft, action.payload as never);
     });

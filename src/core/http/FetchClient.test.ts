@@ -47,9 +47,10 @@ describe('a request that times out', () => {
 
   test('is not repeated when that is unwanted, nor when the app gave it up', async () => {
     nursery.failures.every(TEAMS, { hold: true });
-    await expect(getTeams({ timeout, headers: { ignoreRetry: true } })).rejects.toThrow();
+    const post = getTeams({ timeout, headers: { ignoreRetry: true } });
+    await expect(post).rejects.toMatchObject({ code: 'ECONNABORTED' });
     const aborted = getTeams({ signal: AbortSignal.timeout(timeout) });
-    await expect(aborted).rejects.toThrow();
+    await expect(aborted).rejects.toMatchObject({ code: 'ERR_CANCELED' });
     expect(marks()).toEqual([undefined, undefined]);
   });
 });

@@ -1,5 +1,5 @@
 export type { RouteName } from './routeNames';
 export { TabActions } from './TabActions';
-export type { Navigation, RouteEntry } from './types';
+export type { Navigation, RouteEntry, Routes } from './types';
 export { useNavigation, useUnAuthNavigation } from './useNavigation';
 export { useRouteParams } from './useRouteParams';

@@ -2,6 +2,9 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { RouteName } from './routeNames';
 
+/** Every route with what it may be opened with. */
+export type Routes = Record<RouteName, object | undefined>;
+
 /** One screen of a navigator. */
 export interface RouteEntry {
   name: RouteName;

@@ -1,8 +1,8 @@
 import { push } from '@/platform/push';
-import { fullVersion, osName } from '../appInfo';
 import { setBadgeCount } from '../badge';
 import { buildUri, FetchClient } from '../http';
 import { queryClient, removeStoredQueries } from '../query';
+import { pushRegistration } from '../reports';
 import { authSlice, batch, resetStore, store } from '../store';
 
 /** Asks the service to send this device no more messages for the account. */
@@ -12,9 +12,7 @@ async function removeToken(email: string) {
   await FetchClient.post(buildUri('anonymous', 'workerV2', 'fcm/token/remove'), {
     token,
     email,
-    osType: osName,
-    clientType: 'zt',
-    information: JSON.stringify({ version: fullVersion, device: {} }),
+    ...pushRegistration,
   });
 }
 

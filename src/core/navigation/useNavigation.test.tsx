@@ -1,0 +1,65 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useRefocusEffect } from '../hooks';
+import type { Navigation } from './types';
+import { useNavigation } from './useNavigation';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function openTasks() {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef();
+  const refocused = jest.fn();
+  let navigation: Navigation | undefined;
+  const Screen = () => {
+    navigation = useNavigation();
+    return null;
+  };
+  const List = () => {
+    useRefocusEffect(refocused);
+    return <Screen />;
+  };
+  await render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="task" component={List} />
+        <Stack.Screen name="taskDetail" component={Screen} />
+        <Stack.Screen name="taskReply" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return {
+    refocused,
+    routes: () => container.getRootState()?.routes.map(({ name }) => name),
+    /** From the screen that was drawn last. */
+    go: (move: (from: Navigation) => void) => act(async () => navigation && move(navigation)),
+    wait: (time: number) => act(() => jest.advanceTimersByTimeAsync(time)),
+  };
+}
+
+test('an open screen is returned to instead of opened twice', async () => {
+  const { go, routes, refocused } = await openTasks();
+  await go((from) => from.navigate('taskDetail', { taskId: 'a' }));
+  await go((from) => from.navigate('taskReply'));
+  expect(routes()).toEqual(['task', 'taskDetail', 'taskReply']);
+  expect(refocused).not.toHaveBeenCalled();
+  await go((from) => from.navigate('task'));
+  expect(routes()).toEqual(['task']);
+  expect(refocused).toHaveBeenCalledTimes(1);
+});
+
+test('each step back is taken a moment after its press', async () => {
+  const { go, routes, wait } = await openTasks();
+  await go((from) => from.navigate('taskDetail'));
+  await go((from) => from.navigate('taskReply'));
+  await go((from) => from.goBack());
+  await wait(150);
+  await go((from) => from.goBack());
+  expect(routes()).toHaveLength(3);
+  await wait(50);
+  expect(routes()).toHaveLength(2);
+  await wait(150);
+  expect(routes()).toEqual(['task']);
+});

@@ -1,0 +1,92 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { renderHookWithApp } from '@/testing/nursery';
+import { useInfiniteQuery } from './useInfiniteQuery';
+
+const PAGE = 2;
+
+/** Lists of notices by tab, whose pages come when the test lets them. */
+function createNotices(counts: Record<string, number>) {
+  const asked: string[] = [];
+  const waiting: (() => void)[] = [];
+  let isHeld = false;
+  return {
+    asked,
+    hold: () => {
+      isHeld = true;
+    },
+    letGo: () => {
+      isHeld = false;
+      for (const go of waiting.splice(0)) go();
+    },
+    async fetch(tab: string, pageIndex: number) {
+      asked.push(`${tab}${pageIndex}`);
+      if (isHeld) await new Promise<void>((resolve) => waiting.push(resolve));
+      const names = Array.from({ length: counts[tab] ?? 0 }, (_, index) => `${tab}-${index}`);
+      return { list: names.slice(pageIndex * PAGE, (pageIndex + 1) * PAGE), pageSize: PAGE };
+    },
+  };
+}
+
+async function showList(notices: ReturnType<typeof createNotices>) {
+  const tab = { current: 'a' };
+  const { result, rerender } = await renderHookWithApp(() =>
+    useInfiniteQuery(['notices', tab.current], (index) => notices.fetch(tab.current, index)),
+  );
+  const listed = () => result.current.data?.list.join();
+  await waitFor(() => expect(result.current.isFetched).toBe(true));
+  return {
+    result,
+    listed,
+    next: () => act(() => result.current.fetchNextPage()),
+    async open(name: string) {
+      tab.current = name;
+      await rerender(undefined);
+    },
+  };
+}
+
+test('pages follow each other until the list ends, and a refetch starts over', async () => {
+  const notices = createNotices({ a: 3 });
+  const { result, listed, next } = await showList(notices);
+  await act(() => Promise.all([result.current.fetchNextPage(), result.current.fetchNextPage()]));
+  expect(listed()).toBe('a-0,a-1,a-2');
+  await next();
+  expect(notices.asked).toEqual(['a0', 'a1']);
+
+  notices.hold();
+  await act(async () => void result.current.refetch());
+  await waitFor(() => expect(listed()).toBe('a-0,a-1'));
+  await next();
+  await act(async () => notices.letGo());
+  await next();
+  expect(notices.asked).toEqual(['a0', 'a1', 'a0', 'a1']);
+});
+
+test('a late page reaches only the list that it was asked for', async () => {
+  const notices = createNotices({ a: 6, b: 6 });
+  const { listed, next, open, result } = await showList(notices);
+  notices.hold();
+  await act(async () => void result.current.fetchNextPage());
+  await open('b');
+  await act(async () => notices.letGo());
+  await waitFor(() => expect(listed()).toBe('b-0,b-1'));
+  await next();
+  expect(listed()).toBe('b-0,b-1,b-2,b-3');
+
+  await open('a');
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  await next();
+  await next();
+  expect(listed()).toBe('a-0,a-1,a-2,a-3,a-4,a-5');
+});
+
+test('an empty page counts as loaded', async () => {
+  const counts = { a: 2 };
+  const notices = createNotices(counts);
+  const { listed, next } = await showList(notices);
+  await next();
+  counts.a = 6;
+  await next();
+  expect(notices.asked).toEqual(['a0', 'a1', 'a2']);
+  expect(listed()).toBe('a-0,a-1,a-4,a-5');
+});
