@@ -46,5 +46,27 @@ export function createDevice() {
   return { storage, secureStorage, openApp };
 }
 
+export type App = Awaited<ReturnType<ReturnType<typeof createDevice>['openApp']>>;
+
+/** A complete session without a service. Account 1 has the token "token-1". */
+export function putSession({ store, authSlice }: App, id = 1) {
+  const { setInstitution, setToken, setUser, setXZrContext } = authSlice.actions;
+  store.dispatch(setToken(`token-${id}`));
+  store.dispatch(setUser({ id, email: `${id}@hidamari.example`, displayName: '小山 千鶴' }));
+  store.dispatch(setXZrContext(`context-${id}`));
+  store.dispatch(
+    setInstitution({
+      id: 10,
+      code: 100,
+      shortName: 'ひだまり',
+      type: 811,
+      branch: 1,
+      workYear: 2026,
+      teacherId: 5,
+      teacherType: 1,
+    }),
+  );
+}
+
 /** Lets everything that has been started, but for timers, come to its end. */
 export const settle = () => new Promise((resolve) => setTimeout(resolve, 0));

@@ -37,10 +37,11 @@ export class FetchClient {
   static retry: { expired?: number; count: number } = { count: 0 };
   static auth?: AuthState;
   static fcmToken?: string;
-  static #signOut: SignOut;
+  static #signOut?: SignOut;
 
-  /** Called once, before the first screen. Signing out comes from outside, since it sends a request. */
+  /** To be called before the first screen. Signing out comes from outside: it sends a request itself. */
   static initialize(signOut: SignOut) {
+    if (FetchClient.#signOut) return;
     FetchClient.#signOut = signOut;
     FetchClient.init();
     FetchClient.subscribeStore();
@@ -144,7 +145,7 @@ export class FetchClient {
 
   static respServerErrorHandle(error: RequestError): Promise<AxiosResponse> {
     const status = error.response?.status;
-    if (status === 401 && concernsSession(error)) FetchClient.#signOut();
+    if (status === 401 && concernsSession(error)) FetchClient.#signOut?.();
     if (status === 503) alertMaintenance(error);
     return Promise.reject(error);
   }

@@ -1,25 +1,8 @@
-import { createDevice, settle } from '@/testing/device';
+import { type App, createDevice, putSession, settle } from '@/testing/device';
 
-const institution = {
-  id: 10,
-  code: 100,
-  shortName: 'ひだまり',
-  type: 811,
-  branch: 1,
-  workYear: 2026,
-  teacherId: 5,
-  teacherType: 1,
-};
-
-type App = Awaited<ReturnType<ReturnType<typeof createDevice>['openApp']>>;
-
-async function signIn({ store, authSlice, queryClient }: App, id: number) {
-  const { setInstitution, setToken, setUser, setXZrContext } = authSlice.actions;
-  store.dispatch(setToken(`token-${id}`));
-  store.dispatch(setUser({ id, email: `${id}@hidamari.example`, displayName: '' }));
-  store.dispatch(setXZrContext('context'));
-  store.dispatch(setInstitution(institution));
-  queryClient.setQueryData([`kids of ${id}`], ['結衣']);
+async function signIn(app: App, id: number) {
+  putSession(app, id);
+  app.queryClient.setQueryData([`kids of ${id}`], ['結衣']);
   await settle();
 }
 
@@ -52,9 +35,9 @@ test('whatever was written when the app closed, no account finds data of the one
     });
     const next = await closed.openApp();
     const isStillSignedIn = next.store.getState().auth.token === 'token-1';
-    expect(look(next)).toEqual(
-      isStillSignedIn ? { user: 1, cached: expect.anything() } : { user: undefined, cached: [] },
-    );
+    const { user, cached } = look(next);
+    expect(user).toBe(isStillSignedIn ? 1 : undefined);
+    expect(isStillSignedIn ? ['kids of 1'] : []).toEqual(expect.arrayContaining(cached));
 
     next.logout();
     await signIn(next, 2);

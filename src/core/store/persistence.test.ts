@@ -1,31 +1,11 @@
-import { createDevice, settle } from '@/testing/device';
+import { createDevice, putSession, settle } from '@/testing/device';
 
-const user = { id: 1, email: 'koyama@hidamari.example', displayName: '小山 千鶴' };
-const institution = {
-  id: 10,
-  code: 100,
-  shortName: 'ひだまり',
-  type: 811,
-  branch: 1,
-  workYear: 2026,
-  teacherId: 5,
-  teacherType: 1,
-};
-
-type App = Awaited<ReturnType<ReturnType<typeof createDevice>['openApp']>>;
-
-function signIn({ store, authSlice }: App, token = 'token-1', account = user) {
-  const { setInstitution, setToken, setUser, setXZrContext } = authSlice.actions;
-  store.dispatch(setToken(token));
-  store.dispatch(setUser(account));
-  store.dispatch(setXZrContext('context'));
-  store.dispatch(setInstitution(institution));
-}
+const credential = { touchIdEmail: '1@hidamari.example', touchIdPassword: 'hidamari1' };
 
 test('a restart finds the session and the settings again, but no passing state', async () => {
   const device = createDevice();
   const first = await device.openApp();
-  signIn(first);
+  putSession(first);
   first.store.dispatch(first.langSlice.actions.set('en-us'));
   first.store.dispatch(first.badgeSlice.actions.setHome({ leave: 3 }));
   first.store.dispatch(first.navReadySlice.actions.ready());
@@ -33,18 +13,18 @@ test('a restart finds the session and the settings again, but no passing state',
 
   expect([...device.storage.entries.values()].join()).not.toContain('token-1');
   const { store } = await device.openApp();
-  const { auth, badge, lang, navReady } = store.getState();
-  expect(auth).toEqual({ token: 'token-1', user, institution, xZrContext: 'context' });
-  expect({ lang, leave: badge.home.leave, navReady }).toEqual({
+  expect(store.getState().auth).toEqual(first.store.getState().auth);
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'token-1' },
     lang: 'en-us',
-    leave: 3,
+    badge: { home: { leave: 3 } },
     navReady: false,
   });
 });
 
 test('a snapshot and a token that do not belong together are no session', async () => {
   const device = createDevice();
-  signIn(await device.openApp());
+  putSession(await device.openApp());
   await settle();
   const [[key, snapshot] = []] = [...device.storage.entries];
   const { entries: secrets } = device.secureStorage;
@@ -70,7 +50,6 @@ test('a snapshot and a token that do not belong together are no session', async 
 test('a new installation starts without the secrets of a former one', async () => {
   const device = createDevice();
   const { store, biometricsLoginSlice, getBiometricCredential } = await device.openApp();
-  const credential = { touchIdEmail: user.email, touchIdPassword: 'hidamari1' };
   store.dispatch(biometricsLoginSlice.actions.setOpen(credential));
   expect(await getBiometricCredential()).toEqual(credential);
   await settle();
@@ -93,7 +72,6 @@ test('biometric sign-in is off when its credential cannot be kept', async () => 
   device.secureStorage.set = async () => {
     throw new Error('refused');
   };
-  const credential = { touchIdEmail: user.email, touchIdPassword: 'hidamari1' };
   store.dispatch(biometricsLoginSlice.actions.setOpen(credential));
   expect(store.getState().biometricsLogin.isOpened).toBe(true);
   await settle();
@@ -104,7 +82,7 @@ test('tabs of one browser share the session and the settings', async () => {
   const device = createDevice();
   const first = await device.openApp();
   const second = await device.openApp();
-  signIn(first);
+  putSession(first);
   await settle();
   expect(second.isAuthCompleted(second.store.getState().auth)).toBe(true);
 
