@@ -55,15 +55,6 @@ export function Overlay({
       transparent
       visible={isVisible === true}
     >
-      <Pressable
-        accessible={false}
-        focusable={false}
-        onPress={onBackdropPress}
-        style={styles.fill}
-        testID="Overlay__backdrop"
-      >
-        <View style={[styles.fill, styles.backdrop, backdropStyle]} testID="backdrop" />
-      </Pressable>
       <View pointerEvents="box-none" style={[styles.container, overlayContainerStyle]}>
         {useKeyboardAvoidingView ? (
           <KeyboardAvoidingView
@@ -78,6 +69,16 @@ export function Overlay({
           content
         )}
       </View>
+      {/* Last, so that a keyboard and a screen reader start in the content. */}
+      <Pressable
+        accessible={false}
+        onPress={onBackdropPress}
+        style={styles.fill}
+        tabIndex={-1}
+        testID="Overlay__backdrop"
+      >
+        <View style={[styles.fill, styles.backdrop, backdropStyle]} testID="backdrop" />
+      </Pressable>
     </ModalComponent>
   );
 }
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  container: { zIndex: 1, flex: 1, alignItems: 'center', justifyContent: 'center' },
   fullScreen: { width: '100%', height: '100%' },
   card: {
     padding: 10,

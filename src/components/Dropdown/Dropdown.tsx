@@ -53,13 +53,7 @@ export function Dropdown<Item extends DropdownItem>({
 
   return (
     <>
-      <Pressable
-        ref={anchor}
-        accessible={false}
-        focusable={false}
-        onPress={open}
-        style={styles.anchor}
-      >
+      <Pressable ref={anchor} accessible={false} tabIndex={-1} onPress={open} style={styles.anchor}>
         {type === 'button' && (
           <Button
             title={selected?.label ?? ''}
