@@ -5,4 +5,4 @@ import { isAndroid } from '@/core/appInfo';
 /** The soft shadow that all cards share. */
 export const shadow: ViewStyle = isAndroid
   ? { elevation: 1 }
-  : { boxShadow: `0 0 10px ${adjustOpacity(colors.shadow.primary, '4D')}` };
+  : { boxShadow: `0 0 5px ${adjustOpacity(colors.shadow.primary, '4D')}` };

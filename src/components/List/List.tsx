@@ -5,6 +5,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyList } from '@/components/EmptyList';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
+import { Cell } from './Cell';
 import { getNextPage, isFetchingRows, type ListQuery } from './listQuery';
 import { Failure, Loading, Retry } from './ListState';
 import { usePulled } from './usePulled';
@@ -58,6 +59,7 @@ export function List<Item>({
   }
   return (
     <FlashList
+      CellRendererComponent={Cell}
       data={data}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

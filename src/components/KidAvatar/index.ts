@@ -1,0 +1,2 @@
+export { KidAvatar, type KidAvatarProps } from './KidAvatar';
+export { useKidAvatar } from './useKidAvatar';
