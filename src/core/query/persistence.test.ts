@@ -21,7 +21,7 @@ test('data are there at once after a restart, as old as they are', async () => {
   expect(updatedAt(next)).toBe(updatedAt(app));
 });
 
-test('old data, those of another version and damaged ones are forgotten', async () => {
+test('data that are old, damaged, of another version or another account are forgotten', async () => {
   const { device } = await storeKids();
   const { entries } = device.storage;
   const [key, snapshot] = [...entries].find(([, text]) => text.includes('結衣')) ?? ['', ''];
@@ -29,6 +29,7 @@ test('old data, those of another version and damaged ones are forgotten', async 
   const unusable = [
     snapshot.replace(/"time":\d+/, `"time":${time}`),
     snapshot.replace(/"version":"[^"]+"/, '"version":"0.9.0.1"'),
+    snapshot.replace('"owner":"1/10"', '"owner":"2/10"'),
     snapshot.slice(0, -9),
   ];
   for (const text of unusable) {

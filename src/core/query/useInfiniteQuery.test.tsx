@@ -4,23 +4,24 @@ import { useInfiniteQuery } from './useInfiniteQuery';
 
 const PAGE = 2;
 
-/** Lists of notices by tab, whose pages come when the test lets them. */
+/** Lists of notices by tab. While they are held, their pages come in the order that the test likes. */
 function createNotices(counts: Record<string, number>) {
   const asked: string[] = [];
-  const waiting: (() => void)[] = [];
+  const waiting = new Map<string, () => void>();
   let isHeld = false;
   return {
     asked,
-    hold: () => {
+    hold() {
       isHeld = true;
     },
-    letGo: () => {
+    letGo(...pages: string[]) {
       isHeld = false;
-      for (const go of waiting.splice(0)) go();
+      for (const page of pages) waiting.get(page)?.();
     },
     async fetch(tab: string, pageIndex: number) {
-      asked.push(`${tab}${pageIndex}`);
-      if (isHeld) await new Promise<void>((resolve) => waiting.push(resolve));
+      const page = `${tab}${pageIndex}`;
+      asked.push(page);
+      if (isHeld) await new Promise<void>((resolve) => waiting.set(page, resolve));
       const names = Array.from({ length: counts[tab] ?? 0 }, (_, index) => `${tab}-${index}`);
       return { list: names.slice(pageIndex * PAGE, (pageIndex + 1) * PAGE), pageSize: PAGE };
     },
@@ -57,9 +58,22 @@ test('pages follow each other until the list ends, and a refetch starts over', a
   await act(async () => void result.current.refetch());
   await waitFor(() => expect(listed()).toBe('a-0,a-1'));
   await next();
-  await act(async () => notices.letGo());
+  await act(async () => notices.letGo('a0'));
   await next();
   expect(notices.asked).toEqual(['a0', 'a1', 'a0', 'a1']);
+});
+
+test('a page that was asked for before a refetch is dropped', async () => {
+  const notices = createNotices({ a: 6 });
+  const { result, listed, next } = await showList(notices);
+  notices.hold();
+  await act(async () => void result.current.fetchNextPage());
+  await act(async () => void result.current.refetch());
+  await act(async () => notices.letGo('a0'));
+  await act(async () => notices.letGo('a1'));
+  expect(listed()).toBe('a-0,a-1');
+  await next();
+  expect(listed()).toBe('a-0,a-1,a-2,a-3');
 });
 
 test('a late page reaches only the list that it was asked for', async () => {
@@ -68,7 +82,7 @@ test('a late page reaches only the list that it was asked for', async () => {
   notices.hold();
   await act(async () => void result.current.fetchNextPage());
   await open('b');
-  await act(async () => notices.letGo());
+  await act(async () => notices.letGo('a1', 'b0'));
   await waitFor(() => expect(listed()).toBe('b-0,b-1'));
   await next();
   expect(listed()).toBe('b-0,b-1,b-2,b-3');

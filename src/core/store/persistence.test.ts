@@ -86,9 +86,11 @@ test('tabs of one browser share the session and the settings', async () => {
   await settle();
   expect(second.isAuthCompleted(second.store.getState().auth)).toBe(true);
 
+  const write = jest.spyOn(device.storage, 'set');
   second.store.dispatch(second.langSlice.actions.set('en-us'));
   await settle();
   expect(first.store.getState().lang).toBe('en-us');
+  expect(write).toHaveBeenCalledTimes(1);
 
   second.queryClient.setQueryData(['kids'], ['結衣']);
   first.logout();
