@@ -31,7 +31,7 @@ export function getButtonStyle(
   };
   return {
     container: [styles.container, background[type], disabled && styles.disabled],
-    title: [styles.title, { color }],
+    title: [styles.title, type === 'solid' && styles.solidTitle, { color }],
     iconColor: iconColor ?? color,
     iconSize: font.size.l,
     loadingColor: loadingColor ?? color,
@@ -53,4 +53,6 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.7 },
   title: { fontSize: font.size.m, flexShrink: 1 },
+  // White on the light blue reads better so.
+  solidTitle: { fontWeight: font.weight.bold },
 });

@@ -21,5 +21,5 @@ export function CenterComponent({ text = '', children, style, ...props }: Center
 }
 
 const styles = StyleSheet.create({
-  title: { color: colors.text.inverse, fontSize: font.size.xl },
+  title: { color: colors.text.inverse, fontSize: font.size.xl, fontWeight: font.weight.bold },
 });

@@ -3,6 +3,7 @@ import { Text as NativeText, StyleSheet } from 'react-native';
 import { colors, font } from '@/components/tokens';
 import '@/components/webLook';
 import { isAndroid } from '@/core/appInfo';
+import { replaceLineBreakWithWhiteSpace } from '@/core/texts';
 import { useTranslate, type TextParams } from '@/i18n';
 import { pressWithEnter } from './enterKey';
 
@@ -35,7 +36,7 @@ export const Text = memo(function Text({
   let content = children;
   if (typeof children === 'string') {
     content = ignoreLineBreak
-      ? children.replace(/\r\n|\r|\n/g, ' ')
+      ? replaceLineBreakWithWhiteSpace(children)
       : translate(children, replacements);
   }
   if (typeof content === 'string' || typeof content === 'number' || content == null) {
