@@ -3,11 +3,17 @@ import { createListeners } from '../listeners';
 import type { KeyboardEvents } from './types';
 
 const hides = createListeners();
+let isVisible = true;
 
 export const keyboard: KeyboardEvents = {
   dismiss: hides.tell,
-  reportsHide: true,
+  isVisible: () => isVisible,
   onHide: hides.add,
 };
 
-offerControls('keyboard', { hide: hides.tell });
+offerControls('keyboard', {
+  hide: hides.tell,
+  setVisible: (next) => {
+    isVisible = next;
+  },
+});

@@ -3,7 +3,7 @@ import type { KeyboardEvents } from './types';
 
 export const keyboard: KeyboardEvents = {
   dismiss: () => Keyboard.dismiss(),
-  reportsHide: true,
+  isVisible: () => Keyboard.isVisible(),
   onHide(listener) {
     const subscription = Keyboard.addListener('keyboardDidHide', listener);
     return () => subscription.remove();

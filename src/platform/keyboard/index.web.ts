@@ -4,6 +4,6 @@ export const keyboard: KeyboardEvents = {
   dismiss() {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
-  reportsHide: false,
+  isVisible: () => false,
   onHide: () => () => undefined,
 };

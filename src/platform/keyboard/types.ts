@@ -1,10 +1,12 @@
 export interface KeyboardEvents {
   dismiss(): void;
-  /** Whether the system tells when the on-screen keyboard has been hidden. */
-  reportsHide: boolean;
+  /** Whether an on-screen keyboard is up, whose hiding will be told. */
+  isVisible(): boolean;
   onHide(listener: () => void): () => void;
 }
 
 export interface KeyboardControls {
   hide(): void;
+  /** A keyboard on the desk keeps the on-screen one away. */
+  setVisible(isVisible: boolean): void;
 }

@@ -1,0 +1,2 @@
+/** Phones have no focus that a key could press. */
+export const pressWithSpace = {};
