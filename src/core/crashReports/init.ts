@@ -1,7 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { CurrentConfig } from '../config';
-import { getTestLogsWriter } from '../reports';
+import { getTestLogsWriter } from '../reports/testLog';
 import { store } from '../store';
 
 const writeCrashlyticsLog = getTestLogsWriter('Crashlytics');

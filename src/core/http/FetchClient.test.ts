@@ -31,17 +31,23 @@ test('each request says who asks, from the moment that the session changes', asy
 describe('a request that times out', () => {
   beforeEach(() => signIn());
 
-  test('is sent once more, three times a minute', async () => {
-    nursery.failures.next(TEAMS, { hold: true });
-    await getTeams({ timeout });
-    expect(marks()).toEqual([undefined, expect.stringMatching(/^[0-9a-z]+$/)]);
+  test('is sent once more as it was', async () => {
+    const rename = 'POST users/changeDisplayName';
+    nursery.failures.next(rename, { hold: true });
+    const uri = buildUri('account', 'users/changeDisplayName');
+    await FetchClient.post(uri, { newDisplayName: '小山' }, { timeout });
 
+    const [first, second] = nursery.requests(rename);
+    expect(second).toMatchObject({ headers: first?.headers, body: { newDisplayName: '小山' } });
+    expect(second?.query._cr1).toMatch(/^[0-9a-z]+$/);
+  });
+
+  test('is repeated three times a minute', async () => {
     nursery.failures.every(TEAMS, { hold: true });
     for (let time = 0; time < 4; time += 1) {
       await expect(getTeams({ timeout })).rejects.toMatchObject({ code: 'ECONNABORTED' });
     }
-    // Two more retries; the fourth in the window suspends them.
-    expect(marks()).toHaveLength(2 + 2 + 2 + 1 + 1);
+    expect(marks()).toHaveLength(2 + 2 + 2 + 1);
     expect(store.getState().noRetry).toBeGreaterThan(Date.now() + 590_000);
   });
 
