@@ -13,6 +13,7 @@ import { usePulled } from './usePulled';
 export type ListHandle<Item> = FlashListRef<Item>;
 
 type OwnMembers =
+  | 'extraData'
   | 'refreshControl'
   | 'refreshing'
   | 'onRefresh'
@@ -61,6 +62,8 @@ export function List<Item>({
     <FlashList
       CellRendererComponent={Cell}
       data={data}
+      // A row is otherwise not drawn again when only its place in the list changes.
+      extraData={data}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       refreshControl={

@@ -1,2 +1,3 @@
+export { FlatListEx, type FlatListExHandle, type FlatListExProps } from './FlatListEx';
 export { List, type ListHandle, type ListProps } from './List';
 export type { ListQuery } from './listQuery';

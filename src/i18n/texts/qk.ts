@@ -247,4 +247,6 @@ export const qk = {
   QK_WORK_YEAR: { ja_jp: '年度', en_us: 'year' },
   QK_MAINTENANCE_MESSAGE: { ja_jp: 'ただいまメンテナンス中のためご利用いただけません。\r\nしばらくたってから再度ご利用ください。', en_us: 'The system is currently under maintenance.\r\nPlease try again later.' },
   QK_RELOAD: { ja_jp: '再読み込み', en_us: 'Reload' },
+  QK_ASCENDING: { ja_jp: '昇順', en_us: 'Ascending' },
+  QK_DESCENDING: { ja_jp: '降順', en_us: 'Descending' },
 } satisfies TextTable;

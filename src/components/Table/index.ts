@@ -1,0 +1,3 @@
+export { WidthUnit, type TableColumnConfig, type TableSort } from './columns';
+export { Table, type TableProps } from './Table';
+export { tableEvenRowBackgroundFn } from './TableBodyRow';
