@@ -6,6 +6,8 @@ import {
   appName,
   fullVersion,
   getPhoneManufacturer,
+  isAndroid,
+  isIos,
   osDisplayName,
   osName,
   osVersion,
@@ -83,6 +85,8 @@ export class FetchClient {
   }
 
   static setUserAgentHeader(suffix?: string) {
+    // A browser names itself and lets no page change that.
+    if (!isIos && !isAndroid) return;
     const app = `${appName}/${fullVersion}`;
     const system = `${osDisplayName}/${osVersion}`;
     const phone = `${getPhoneManufacturer()}/${phoneModel}`;
