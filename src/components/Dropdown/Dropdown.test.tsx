@@ -15,14 +15,15 @@ test('a choice closes the menu first, then acts, and stays until the list is a n
   const onItemPress = jest.fn();
   const onDelete = jest.fn();
   const list: DropdownItem[] = [
-    { key: 'new', label: '新しい順' },
-    { key: 'old', label: '古い順' },
+    { label: '新しい順' },
+    { label: '古い順' },
     { key: 'delete', label: '全削除', onPress: onDelete },
   ];
   await show(<Dropdown data={list} onItemPress={onItemPress} />);
 
   await press('button', '新しい順');
   expect(screen.getByRole('radio', { name: '新しい順', checked: true })).toBeVisible();
+  expect(screen.getAllByRole('radio', { checked: false })).toHaveLength(2);
   await press('radio', '古い順');
   expect(screen.queryByRole('radio')).toBeNull();
   await wait(199);

@@ -17,6 +17,8 @@ import type { AnchorLayout, DropdownItem } from './types';
 /** The menu has faded out by then, so that a dialog or a screen can follow it. */
 const CHOICE_DELAY = 200;
 
+const getKey = ({ key, label }: DropdownItem) => key ?? label;
+
 export interface DropdownListProps<Item extends DropdownItem> extends Partial<
   Omit<FlatListProps<Item>, 'data' | 'children'>
 > {
@@ -73,12 +75,12 @@ export function DropdownOverlay<Item extends DropdownItem>({
           <FlatList
             accessibilityRole={showCheckIcon ? 'radiogroup' : 'menu'}
             data={data}
-            keyExtractor={(item) => item.key ?? item.label}
+            keyExtractor={getKey}
             renderItem={({ item, index }) => (
               <DropdownRow
                 item={item}
                 isFirst={index === 0}
-                isSelected={selected !== undefined && item.key === selected.key}
+                isSelected={selected !== undefined && getKey(item) === getKey(selected)}
                 showCheckIcon={showCheckIcon}
                 onPress={() => choose(item, index)}
               />

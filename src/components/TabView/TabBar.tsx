@@ -48,10 +48,13 @@ export function TabBar<Route extends TabRoute>({
       {
         ...options?.[route.key],
         accessibilityLabel: [translate(route.title), route.badge].filter(Boolean).join(' '),
-        label: (label: TabBarLabelProps) => <TabBarLabel {...label} />,
-        badge: () => (
-          <View style={styles.badge}>
-            {route.showCustomBadge && customBadge ? customBadge : <Badge value={route.badge} />}
+        // The platform's own place for a badge is the tab's corner, far from the title on a tablet.
+        label: (label: TabBarLabelProps) => (
+          <View>
+            <TabBarLabel {...label} />
+            <View style={styles.badge}>
+              {route.showCustomBadge && customBadge ? customBadge : <Badge value={route.badge} />}
+            </View>
           </View>
         ),
       },
@@ -72,5 +75,5 @@ export function TabBar<Route extends TabRoute>({
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: 'white', elevation: 0.5 },
-  badge: { marginTop: 4, marginRight: 6 },
+  badge: { position: 'absolute', top: -9, left: '100%', marginLeft: -3 },
 });

@@ -1,1 +1,11 @@
+import { store } from '@/core/store';
 import './webLook.css';
+
+/** The browser picks the shapes of Japanese characters by it, and a screen reader its voice. */
+function nameLanguage() {
+  const { lang } = store.getState();
+  if (document.documentElement.lang !== lang) document.documentElement.lang = lang;
+}
+
+nameLanguage();
+store.subscribe(nameLanguage);
