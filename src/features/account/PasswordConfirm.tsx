@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { Input } from '@/components/Input';
+import { Overlay } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useMutation } from '@/core/query';
+import { i18nKeys } from '@/i18n';
+import { keyboard } from '@/platform/keyboard';
+import { checkIsUser } from './api';
+
+export interface PasswordConfirmProps {
+  /** A text key. */
+  title?: string;
+  visible: boolean;
+  email: string;
+  password: string;
+  setPassword: (password: string) => void;
+  /** Called once the service has accepted the password. */
+  passwordValidCallback: () => void;
+  cancelCallback: () => void;
+}
+
+/** Asks for the account's password before something that only its owner may do. */
+export function PasswordConfirm({
+  title = i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_MODAL_TITLE,
+  visible,
+  email,
+  password,
+  setPassword,
+  passwordValidCallback,
+  cancelCallback,
+}: PasswordConfirmProps) {
+  const alert = useAlert();
+  const { mutate, isLoading } = useMutation(checkIsUser, {
+    onSuccess(isUser) {
+      if (isUser) passwordValidCallback();
+      else alert({ message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_ERROR });
+    },
+  });
+  function check() {
+    if (password && !isLoading) mutate({ name: email, password });
+  }
+
+  return (
+    <Overlay isVisible={visible} useKeyboardAvoidingView overlayStyle={styles.card}>
+      <Pressable accessible={false} tabIndex={-1} onPress={keyboard.dismiss} style={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.email}>{email}</Text>
+        <Input
+          autoComplete="current-password"
+          disabled={isLoading}
+          onChangeText={setPassword}
+          onSubmitEditing={check}
+          placeholder={i18nKeys.QK_PASSWORD}
+          returnKeyType="done"
+          secureTextEntry
+          textContentType="password"
+          value={password}
+        />
+        <View style={styles.buttons}>
+          <Button
+            type="outline"
+            title={i18nKeys.QK_CANCEL}
+            onPress={cancelCallback}
+            containerStyle={styles.button}
+          />
+          <Button
+            title={i18nKeys.QK_OK}
+            disabled={!password}
+            loading={isLoading}
+            onPress={check}
+            containerStyle={styles.button}
+          />
+        </View>
+      </Pressable>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 300, padding: 20 },
+  content: { gap: 16, cursor: 'auto' },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  email: { color: colors.text.secondary, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minHeight: 44 },
+});

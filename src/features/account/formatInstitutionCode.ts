@@ -1,0 +1,1 @@
+export const formatInstitutionCode = (code: number) => String(code).padStart(6, '0');

@@ -1,0 +1,16 @@
+export * from './api';
+export {
+  type DeviceBiometrics,
+  isBiometricFailure,
+  useBiometricsOption,
+  useDeviceBiometrics,
+  useRequestTouchId,
+} from './biometrics';
+export { formatInstitutionCode } from './formatInstitutionCode';
+export { InstitutionLogo } from './InstitutionLogo';
+export { PasswordConfirm, type PasswordConfirmProps } from './PasswordConfirm';
+export { switchInstitutionCore } from './switchInstitutionCore';
+export { useFormValidate } from './useFormValidate';
+export { useTouchLogin } from './useTouchLogin';
+export { useUserEmail } from './useUserEmail';
+export { toAuthUser, useUserProfileQuery } from './useUserProfileQuery';

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useAlert } from '@/components/alerts';
+import { biometricsLoginSlice, useDispatch } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { links } from '@/platform/links';
+import {
+  isBiometricFailure,
+  openBiometricsLogin,
+  useBiometricsOption,
+  useDeviceBiometrics,
+  useRequestTouchId,
+} from './biometrics';
+import { PasswordConfirm } from './PasswordConfirm';
+import { useUserEmail } from './useUserEmail';
+
+/** The switch that turns biometric sign-in on and off, with the dialog that its screen places. */
+export function useTouchLogin() {
+  const email = useUserEmail();
+  const dispatch = useDispatch();
+  const alert = useAlert();
+  const requestTouchId = useRequestTouchId();
+  const { isSupport, supportedType } = useDeviceBiometrics();
+  const [biometricsOption, setBiometricsOption] = useState(useBiometricsOption());
+  const [isAsking, setIsAsking] = useState(false);
+  const [password, setPassword] = useState('');
+  const isFace = supportedType === 'face';
+
+  function closePassword() {
+    setPassword('');
+    setIsAsking(false);
+  }
+
+  function explain(error: unknown) {
+    if (isBiometricFailure(error, 'canceled')) return;
+    if (!isBiometricFailure(error, 'unavailable')) {
+      alert({
+        message: isFace
+          ? i18nKeys.TOUCH_LOGIN_LOGIN_WITH_FACE_FAILURE
+          : i18nKeys.TOUCH_LOGIN_LOGIN_WITH_FINGERPRINT_FAILURE,
+      });
+      return;
+    }
+    alert({
+      message: i18nKeys.TOUCH_LOGIN_TOUCH_ID_NO_ACCSEE,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_SETTING, onPress: () => void links.openSettings() },
+      ],
+    });
+  }
+
+  async function turnOn() {
+    closePassword();
+    try {
+      await requestTouchId(
+        isFace
+          ? i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_MSG_FACE
+          : i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_MSG_TOUCH,
+      );
+      await openBiometricsLogin({ touchIdEmail: email, touchIdPassword: password });
+      alert({
+        title: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_TITLE,
+        message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_SUCCESS,
+      });
+    } catch (error) {
+      setBiometricsOption(false);
+      explain(error);
+    }
+  }
+
+  function switchBiometricsOption() {
+    setBiometricsOption(!biometricsOption);
+    if (!biometricsOption) {
+      setIsAsking(true);
+      return;
+    }
+    alert({
+      title: i18nKeys.TOUCH_LOGIN_FINGERPRINT,
+      message: i18nKeys.TOUCH_LOGIN_OPTION_CLOSE,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: () => setBiometricsOption(true) },
+        {
+          text: i18nKeys.QK_OK,
+          onPress: () => void dispatch(biometricsLoginSlice.actions.setClose()),
+        },
+      ],
+    });
+  }
+
+  const passwordConfirm = (
+    <PasswordConfirm
+      visible={isAsking}
+      email={email}
+      password={password}
+      setPassword={setPassword}
+      passwordValidCallback={() => void turnOn()}
+      cancelCallback={() => {
+        closePassword();
+        setBiometricsOption(false);
+      }}
+    />
+  );
+  return {
+    isSupportBiometrics: isSupport,
+    supportBiometricsType: supportedType,
+    biometricsOption,
+    switchBiometricsOption,
+    passwordConfirm,
+  };
+}

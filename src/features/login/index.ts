@@ -1,0 +1,1 @@
+export { ChangePassword, DeleteUser } from './routes';

@@ -1,0 +1,19 @@
+import { Button } from '@/components/Button';
+import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { Page } from '../components/Page';
+import { Paragraph } from '../components/Paragraph';
+
+export function BeforeActive() {
+  const navigation = useUnAuthNavigation();
+  const { email = '' } = useRouteParams<{ email: string }>();
+  return (
+    <Page leftComponent={null} title={i18nKeys.SIGN_UP_BEFORE_ACTIVE_TITLE}>
+      <Paragraph suffix={i18nKeys.SIGN_UP_BEFORE_ACTIVE_CONTENT}>{email}</Paragraph>
+      <Button
+        title={i18nKeys.SIGN_UP_BEFORE_ACTIVE_BUTTON}
+        onPress={() => navigation.navigate('active', { email })}
+      />
+    </Page>
+  );
+}

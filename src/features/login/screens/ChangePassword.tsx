@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { changePassword, useFormValidate } from '@/features/account';
+import { useAlert } from '@/components/alerts';
+import { RightComponent } from '@/components/ScreenHeader';
+import { useAlertError } from '@/core/errors';
+import { useRouteParams } from '@/core/navigation';
+import { useMutation } from '@/core/query';
+import { logout, type UserProfile } from '@/core/session';
+import { i18nKeys } from '@/i18n';
+import { Page } from '../components/Page';
+import { PasswordField } from '../components/PasswordField';
+import { getConfirmationRules, newPasswordRules, PASSWORD_MAX_LENGTH } from '../passwordRules';
+import { useGoLogin } from '../useGoLogin';
+import { useProcessUserInfo } from '../useProcessUserInfo';
+
+const currentPasswordRules = ['required'] as const;
+const messages = {
+  USER_NOT_SIGN_IN: i18nKeys.USER_NOT_SIGN_IN,
+  NEW_PASS_REQUIRE: i18nKeys.USER_NEW_PASS_REQUIRE,
+  OLD_PASS_INVALID: i18nKeys.USER_OLD_PASS_INVALID,
+  CONFIRM_PASS_NOT_MATCH: i18nKeys.USER_CONFIRM_PASS_NOT_MATCH,
+};
+
+interface Params {
+  /** Offered at the first sign-in, which goes on with the profile when the user declines. */
+  firstLogin: boolean;
+  userProfileFromLogin: UserProfile;
+}
+
+/** Ends the session: the new password is wanted at once. */
+export function ChangePassword() {
+  const { firstLogin, userProfileFromLogin } = useRouteParams<Params>();
+  const [currentPassword, setCurrentPassword] = useState('');
+  const [newPassword, setNewPassword] = useState('');
+  const [verifyPassword, setVerifyPassword] = useState('');
+  const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
+  const alert = useAlert();
+  const alertError = useAlertError();
+  const goLogin = useGoLogin();
+  const processUserInfo = useProcessUserInfo();
+
+  const { mutate, isLoading } = useMutation(
+    changePassword,
+    {
+      onSuccess() {
+        alert({ message: i18nKeys.USER_PASS_RESET_SUCCESS });
+        if (firstLogin) goLogin();
+        else logout();
+      },
+      onError: (error) => alertError({ error, errorMessageKeyMap: messages }),
+    },
+    false,
+  );
+  const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
+
+  return (
+    <Page
+      disabledGoBack={isLoading}
+      onGoBackPress={
+        firstLogin && userProfileFromLogin
+          ? (handle) => {
+              handle?.preventDefault();
+              processUserInfo(userProfileFromLogin);
+            }
+          : undefined
+      }
+      rightComponent={
+        <RightComponent
+          disabled={isFormInvalid}
+          loading={isLoading}
+          onPress={() => mutate({ newPassword, currentPassword, verifyPassword })}
+        />
+      }
+      title={i18nKeys.USER_RESET_PASSWORD}
+    >
+      <PasswordField
+        autoComplete="current-password"
+        name="currentPassword"
+        onChangeText={setCurrentPassword}
+        placeholder={i18nKeys.USER_OLD_PASS}
+        validators={currentPasswordRules}
+        value={currentPassword}
+        {...field}
+      />
+      <PasswordField
+        maxLength={PASSWORD_MAX_LENGTH}
+        name="newPassword"
+        onChangeText={setNewPassword}
+        placeholder={i18nKeys.USER_INPUT_PASSWORD}
+        validators={newPasswordRules}
+        value={newPassword}
+        {...field}
+      />
+      <PasswordField
+        maxLength={PASSWORD_MAX_LENGTH}
+        name="verifyPassword"
+        onChangeText={setVerifyPassword}
+        placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
+        validators={getConfirmationRules(newPassword)}
+        value={verifyPassword}
+        {...field}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ClientType } from '@/common/constant';
+import { PasswordConfirm, useUserEmail } from '@/features/account';
+import { useAlert } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { fullVersion, isIos } from '@/core/appInfo';
+import { useRouteParams } from '@/core/navigation';
+import { logout } from '@/core/session';
+import { store } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { Page } from '../components/Page';
+import { Paragraph } from '../components/Paragraph';
+import { useDeleteUser } from '../useDeleteUser';
+import { useGoLogin } from '../useGoLogin';
+
+function describeAccount() {
+  const { institution, user } = store.getState().auth;
+  return {
+    institutionId: institution?.id,
+    email: user?.email ?? '',
+    ClientType: ClientType.ZT,
+    deviceType: isIos ? 1 : 0,
+    information: JSON.stringify({ version: fullVersion, device: {} }),
+    extra: '',
+  };
+}
+
+export function DeleteUser() {
+  /** Set where no other navigator takes over after the sign-out. */
+  const { forceLogin } = useRouteParams<{ forceLogin: boolean }>();
+  const email = useUserEmail();
+  const [isAsking, setIsAsking] = useState(false);
+  const [password, setPassword] = useState('');
+  const alert = useAlert();
+  const goLogin = useGoLogin();
+  const { mutate, isLoading } = useDeleteUser({ onSuccess: forceLogin ? goLogin : () => logout() });
+
+  function closePassword() {
+    setPassword('');
+    setIsAsking(false);
+  }
+  function confirm() {
+    closePassword();
+    alert({
+      title: i18nKeys.DELETE_USER,
+      message: i18nKeys.DELETE_USER_CONFIRM_INFO,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_OK, onPress: () => mutate(describeAccount()) },
+      ],
+    });
+  }
+
+  return (
+    <Page disabledGoBack={isLoading} title={i18nKeys.DELETE_USER}>
+      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT1}</Paragraph>
+      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT2}</Paragraph>
+      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT3}</Paragraph>
+      <Button
+        containerStyle={styles.button}
+        loading={isLoading}
+        onPress={() => setIsAsking(true)}
+        theme={{ backgroundColor: colors.ui.primaryRed }}
+        title={i18nKeys.DELETE_USER}
+      />
+      <PasswordConfirm
+        cancelCallback={closePassword}
+        email={email}
+        password={password}
+        passwordValidCallback={confirm}
+        setPassword={setPassword}
+        title={i18nKeys.DELETE_USER}
+        visible={isAsking}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minHeight: 44 } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { forgotPassword, useFormValidate } from '@/features/account';
+import { Button } from '@/components/Button';
+import { Input } from '@/components/Input';
+import { useAlertError } from '@/core/errors';
+import { useUnAuthNavigation } from '@/core/navigation';
+import { useMutation } from '@/core/query';
+import { i18nKeys } from '@/i18n';
+import { Page } from '../components/Page';
+
+const emailRules = { configs: ['required', 'email'], msg: '' } as const;
+const messages = {
+  ACCOUNT_NOT_EXIST: i18nKeys.FORGOT_PSW_ACCOUNT_NOT_EXIST,
+  SOCIAL_SIGN_UP: i18nKeys.FORGOT_PSW_SOCIAL_SIGN_UP,
+};
+
+export function ForgotPassword() {
+  const navigation = useUnAuthNavigation();
+  const alertError = useAlertError();
+  const [email, setEmail] = useState('');
+  const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
+  const { mutate, isLoading } = useMutation(
+    forgotPassword,
+    {
+      onSuccess: () => navigation.navigate('resetSuccess'),
+      onError: (error) => alertError({ error, errorMessageKeyMap: messages }),
+    },
+    false,
+  );
+  function submit() {
+    if (!isFormInvalid && !isLoading) mutate(email);
+  }
+
+  return (
+    <Page title={i18nKeys.FORGOT_PASSWORD}>
+      <Input
+        autoComplete="email"
+        disabled={isLoading}
+        inputMode="email"
+        name="email"
+        onChangeText={(text) => setEmail(text.trim())}
+        onSubmitEditing={submit}
+        onValidChanged={fieldValidChangedCallback}
+        placeholder={i18nKeys.QK_EMAIL_ADDRESS}
+        returnKeyType="send"
+        validators={emailRules}
+        value={email}
+      />
+      <Button
+        disabled={isFormInvalid}
+        loading={isLoading}
+        loadingRight
+        onPress={submit}
+        title={i18nKeys.QK_OK}
+      />
+    </Page>
+  );
+}

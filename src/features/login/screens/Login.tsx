@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useFormValidate } from '@/features/account';
+import { Button } from '@/components/Button';
+import { Input, type InputHandle } from '@/components/Input';
+import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
+import { componentStyle, font } from '@/components/tokens';
+import { useStateIfMounted } from '@/core/hooks';
+import { useUnAuthNavigation } from '@/core/navigation';
+import { useSelector } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { Backdrop } from '../components/Backdrop';
+import { BiometricButton } from '../components/BiometricButton';
+import { TextButton } from '../components/TextButton';
+import { useBlockedGoBack } from '../useBlockedGoBack';
+import { useSignIn } from '../useSignIn';
+
+const emailRules = { configs: ['required', 'email'], msg: '' } as const;
+const passwordRules = ['required'] as const;
+
+export function Login() {
+  const navigation = useUnAuthNavigation();
+  const lastEmail = useSelector((state) => state.email);
+  const [email, setEmail] = useStateIfMounted(lastEmail);
+  const [password, setPassword] = useStateIfMounted('');
+  const passwordField = useRef<InputHandle>(null);
+  const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
+  const { mutate: signIn, isLoading } = useSignIn({ onSettled: () => setPassword('') });
+  useBlockedGoBack(isLoading);
+
+  function submit() {
+    if (!isFormInvalid && !isLoading) signIn({ email, password, isLoginByInput: true });
+  }
+
+  return (
+    <Backdrop>
+      <KeyboardAvoidingView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Image
+          aria-hidden
+          resizeMode="contain"
+          source={require('~assets/img/login/login_logo.png')}
+          style={styles.logo}
+        />
+        {/* Password managers of browsers look for a form. */}
+        <View role="form" style={styles.form}>
+          <Input
+            autoComplete="username"
+            containerStyle={styles.field}
+            disabled={isLoading}
+            inputMode="email"
+            name="email"
+            // Keyboards add a blank behind a completed address.
+            onChangeText={(text) => setEmail(text.trim())}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            onValidChanged={fieldValidChangedCallback}
+            placeholder={i18nKeys.QK_EMAIL_ADDRESS}
+            returnKeyType="next"
+            submitBehavior="submit"
+            testID="loginEmail"
+            theme={componentStyle.input.darkBlue}
+            type="roundSolid"
+            validators={emailRules}
+            value={email}
+          />
+          <Input
+            ref={passwordField}
+            autoComplete="current-password"
+            containerStyle={styles.field}
+            disabled={isLoading}
+            name="password"
+            onChangeText={setPassword}
+            onSubmitEditing={submit}
+            onValidChanged={fieldValidChangedCallback}
+            placeholder={i18nKeys.QK_PASSWORD}
+            returnKeyType="done"
+            secureTextEntry
+            testID="loginPassword"
+            theme={componentStyle.input.darkBlue}
+            type="roundSolid"
+            validators={passwordRules}
+            value={password}
+          />
+          <View style={styles.row}>
+            <TextButton
+              title={i18nKeys.FORGOT_PASSWORD}
+              onPress={() => navigation.navigate('forgotPassword')}
+            />
+            <BiometricButton isSigningIn={isLoading} onSignIn={signIn} />
+          </View>
+          <Button
+            fullWidth
+            containerStyle={styles.button}
+            disabled={isFormInvalid}
+            loading={isLoading}
+            onPress={submit}
+            title={i18nKeys.LOGIN_SIGN_IN}
+            titleStyle={styles.buttonTitle}
+          />
+          <TextButton
+            title={i18nKeys.LOGIN_SIGN_UP}
+            onPress={() => navigation.navigate('signUp')}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </Backdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  logo: { width: 220, height: 126, marginBottom: 24 },
+  form: { width: '100%', maxWidth: 360, gap: 12 },
+  field: { height: 48 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  button: { minHeight: 48, borderRadius: 24 },
+  buttonTitle: { fontSize: font.size.l, fontWeight: font.weight.bold },
+});

@@ -1,0 +1,9 @@
+import { i18nKeys } from '@/i18n';
+import { Page } from '../components/Page';
+import { Paragraph } from '../components/Paragraph';
+
+export const NotAvailable = () => (
+  <Page title={i18nKeys.LOGIN_ACCOUNT_NOT_AVAILABLE_TITLE}>
+    <Paragraph>{i18nKeys.LOGIN_ACCOUNT_NOT_AVAILABLE}</Paragraph>
+  </Page>
+);

@@ -1,0 +1,7 @@
+import { deleteUser, type DeleteUserRequest } from '@/features/account';
+import { type MutationOptions, useMutation } from '@/core/query';
+
+type Handlers = Pick<MutationOptions<boolean, DeleteUserRequest, unknown>, 'onSuccess' | 'onError'>;
+
+export const useDeleteUser = ({ onSuccess, onError }: Handlers) =>
+  useMutation(deleteUser, { onSuccess, onError });

@@ -1,0 +1,51 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { switchInstitutionCore } from '@/features/account';
+import { isInstitutionRefused } from '@/core/context';
+import { useStateIfMounted } from '@/core/hooks';
+import { isRequestError } from '@/core/http';
+import type { ProfileInstitution, UserProfile } from '@/core/session';
+import { store } from '@/core/store';
+import { i18nKeys, translate } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
+
+function alertFailure(error: unknown) {
+  // The client itself tells about maintenance.
+  if (isRequestError(error) && error.response?.status === 503) return;
+  const { lang } = store.getState();
+  alert(
+    translate(lang, i18nKeys.QK_PRODUCTION_NAME),
+    translate(lang, i18nKeys.QK_SERVER_UNREACHABLE),
+  );
+}
+
+/** Completes the session: by itself where there is nothing to choose, else as the user wants. */
+export function useInstitutionChoice(profile?: UserProfile) {
+  const [isBusy, setIsBusy] = useStateIfMounted(false);
+
+  async function choose(institution: ProfileInstitution, operation: LoginOperation) {
+    setIsBusy(true);
+    try {
+      await switchInstitutionCore(institution);
+    } catch (error) {
+      if (!store.getState().auth.token) return;
+      alertFailure(error);
+    }
+    setIsBusy(false);
+    saveLoginBizLog(operation);
+  }
+
+  const chooseByItself = useEffectEvent((institutions: ProfileInstitution[] = []) => {
+    const { token, user, institution } = store.getState().auth;
+    const [only, ...others] = institutions;
+    if (token && user && institution) void choose(institution, 'v202311Upgrade');
+    // An institution that has just turned the account away would do so again and again.
+    else if (only && others.length === 0 && !isInstitutionRefused(only.id)) {
+      void choose(only, 'init');
+    }
+  });
+  // Before the screen is painted, so that no list flashes up.
+  useLayoutEffect(() => chooseByItself(profile?.institutions), [profile]);
+
+  return { isBusy, choose };
+}
