@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/Button';
+import { Overlay } from '@/components/Overlay';
+import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+
+export interface FilterOverlayProps {
+  title?: string;
+  visible: boolean;
+  onVisibleChange: (visible: boolean) => void;
+  /** Applies the filter: called however the sheet is closed. */
+  onClose: () => void;
+  /** The sheet stays open. */
+  onReset?: () => void;
+  children?: ReactNode;
+}
+
+export function FilterOverlay({
+  title = i18nKeys.QK_FILTER,
+  visible,
+  onVisibleChange,
+  onClose,
+  onReset,
+  children,
+}: FilterOverlayProps) {
+  const translate = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const close = () => {
+    onClose();
+    onVisibleChange(false);
+  };
+  return (
+    <Overlay
+      animationType="slide"
+      isVisible={visible}
+      onBackdropPress={close}
+      overlayContainerStyle={styles.container}
+      overlayStyle={styles.sheet}
+    >
+      <ScreenHeader
+        containerStyle={styles.header}
+        leftComponent={null}
+        centerComponent={<CenterComponent text={title} style={styles.dark} />}
+        rightComponent={
+          <HeaderIcon
+            accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
+            name="refuse"
+            onPress={close}
+            style={styles.dark}
+          />
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
+        {children}
+      </ScrollView>
+      <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
+        <Button
+          containerStyle={[styles.button, styles.reset]}
+          onPress={onReset}
+          title={i18nKeys.QK_RESET}
+          titleStyle={styles.resetTitle}
+          type="clear"
+        />
+        <Button containerStyle={styles.button} onPress={close} title={i18nKeys.QK_BUTTON_SEARCH} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    height: '80%',
+    padding: 0,
+    borderRadius: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+  header: { backgroundColor: colors.background.transparent },
+  dark: { color: '#111' },
+  sections: { flex: 1 },
+  buttons: {
+    flexDirection: 'row',
+    marginHorizontal: 20,
+    marginTop: 10,
+    borderRadius: 50,
+    overflow: 'hidden',
+  },
+  button: { flex: 1, minHeight: 44, borderRadius: 0 },
+  reset: { backgroundColor: colors.background.blueItem },
+  resetTitle: { color: colors.text.primaryBlue },
+});

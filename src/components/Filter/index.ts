@@ -1,0 +1,3 @@
+export { Filter, type FilterProps } from './Filter';
+export { FilterItem } from './FilterItem';
+export { FilterOverlay, type FilterOverlayProps } from './FilterOverlay';

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useToday } from '@/core/hooks';
+import { DateSpinner } from '@/platform/datePicker';
+import { BottomIOSView } from './BottomIOSView';
+import type { DatePickerProps } from './DatePicker';
+
+/** What the spinner runs to when there are no bounds. */
+const FIRST_DATE = new Date(0);
+const YEARS_AHEAD = 30;
+
+/** The wheels of iOS, which report each turn; only the button makes it a choice. */
+export function SpinnerSheet({
+  show,
+  initValue,
+  minimumDate = FIRST_DATE,
+  maximumDate,
+  mode,
+  onOk,
+  onCancel,
+}: DatePickerProps) {
+  const today = useToday();
+  const [value, setValue] = useState(initValue);
+  const [wasShown, setWasShown] = useState(show);
+  if (wasShown !== show) {
+    setWasShown(show);
+    if (show) setValue(initValue);
+  }
+  return (
+    <BottomIOSView show={show} onOk={() => onOk(value)} onCancel={onCancel}>
+      <DateSpinner
+        height={150}
+        locale={new Intl.DateTimeFormat().resolvedOptions().locale || 'ja-JP'}
+        maximumDate={
+          maximumDate ??
+          new Date(today.getFullYear() + YEARS_AHEAD, today.getMonth(), today.getDate())
+        }
+        minimumDate={minimumDate}
+        mode={mode}
+        onChange={setValue}
+        value={value}
+      />
+    </BottomIOSView>
+  );
+}

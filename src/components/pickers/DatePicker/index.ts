@@ -1,0 +1,2 @@
+export { BottomIOSView, isDarkAppearance } from './BottomIOSView';
+export { DatePicker, type DatePickerProps } from './DatePicker';
