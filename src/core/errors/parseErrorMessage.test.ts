@@ -28,6 +28,7 @@ test('the text that tells what went wrong', async () => {
     [await fail({ status: 500, body: '<html>Bad gateway</html>' }), 'QK_SERVER_ERROR'],
     [{ success: false, msgKey: 'INVALID_PARAMS' }, 'QK_INVALID_PARAMS'],
     [new Error('Invalid parameter.'), 'Invalid parameter.'],
+    [new TypeError("Cannot read properties of undefined (reading 'rows')"), 'QK_SERVER_ERROR'],
     [undefined, 'QK_SERVER_ERROR'],
   ];
   for (const [error, text] of cases) expect(parseErrorMessage(error, keys)).toBe(text);

@@ -16,6 +16,8 @@ export function parseErrorMessage(
 ): string {
   if (isTimeout(error)) return 'QK_SERVER_UNREACHABLE';
   if (isRequestError(error) && !error.response) return 'QK_NETWORK_ERROR';
+  // A reply that lacks what the app reads of it: its words would help nobody.
+  if (error instanceof TypeError) return defaultErrorMessage;
 
   const body: Failure = (isRequestError(error) && error.response?.data) || error || {};
   const key = body.msg || body.msgKey || body.message || body.err || defaultErrorMessage;

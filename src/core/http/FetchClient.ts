@@ -1,6 +1,4 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import {
   appName,
@@ -15,6 +13,8 @@ import {
 } from '../appInfo';
 import { type AuthState, isRestoring, noRetrySlice, store } from '../store';
 import { isRequestError } from './isRequestError';
+import { alertMaintenance } from './maintenance';
+import { refuseWebPage } from './refuseWebPage';
 import type { RequestError } from './types';
 
 const TIMEOUT = 15_000;
@@ -150,24 +150,9 @@ export class FetchClient {
   static respServerErrorHandle(error: RequestError): Promise<AxiosResponse> {
     const status = error.response?.status;
     if (status === 401 && concernsSession(error)) FetchClient.#signOut?.();
-    if (status === 503) alertMaintenance(error);
+    if (status === 503) alertMaintenance(FetchClient.status, error);
     return Promise.reject(error);
   }
-}
-
-/** A network's sign-in page, for example, must not pass for data. */
-function refuseWebPage(response: AxiosResponse): AxiosResponse {
-  const { config, headers, request } = response;
-  if (config.responseType || !String(headers['content-type']).includes('text/html')) {
-    return response;
-  }
-  throw new AxiosError(
-    'The reply is a web page.',
-    AxiosError.ERR_BAD_RESPONSE,
-    config,
-    request,
-    response,
-  );
 }
 
 function takeRetry(): boolean {
@@ -194,23 +179,4 @@ function concernsSession({ config }: RequestError): boolean {
   const { token } = store.getState().auth;
   if (!token) return !isRestoring();
   return config?.headers.get('Authorization') === `Bearer ${token}`;
-}
-
-function alertMaintenance({ response }: RequestError) {
-  const { status } = FetchClient;
-  if (status.alert) return;
-  status.alert = true;
-  const { lang } = store.getState();
-  alert(
-    response?.data?.title || translate(lang, 'QK_SERVICE_UNAVAILABLE_TITLE'),
-    response?.data?.content || translate(lang, 'QK_SERVICE_UNAVAILABLE_CONTENT'),
-    [
-      {
-        text: translate(lang, 'QK_OK'),
-        onPress() {
-          status.alert = false;
-        },
-      },
-    ],
-  );
 }

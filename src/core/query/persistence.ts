@@ -56,8 +56,16 @@ export const removeStoredQueries = () => {
   storage.remove(QUERY_PERSIST_CACHE_KEY).catch(report);
 };
 
+/** Writing the whole cache as text takes a moment in which the screen would not answer. */
+const untilIdle = () =>
+  new Promise<void>((resolve) => {
+    if (typeof requestIdleCallback === 'undefined') resolve();
+    else requestIdleCallback(() => resolve(), { timeout: 1000 });
+  });
+
 const writeSnapshot = asyncThrottle(
   async () => {
+    await untilIdle();
     if (getOwner()) await storage.set(QUERY_PERSIST_CACHE_KEY, JSON.stringify(takeSnapshot()));
   },
   { onError: report },

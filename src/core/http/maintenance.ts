@@ -1,0 +1,24 @@
+import { translate } from '@/i18n/translate';
+import { alert } from '@/platform/alert';
+import { store } from '../store';
+import type { RequestError } from './types';
+
+/** Tells that the service is closed, once until the user has read it. */
+export function alertMaintenance(status: { alert: boolean }, { response }: RequestError) {
+  if (status.alert) return;
+  status.alert = true;
+  const { lang } = store.getState();
+  const { title, content } = response?.data ?? {};
+  alert(
+    title || translate(lang, 'QK_SERVICE_UNAVAILABLE_TITLE'),
+    content || translate(lang, 'QK_SERVICE_UNAVAILABLE_CONTENT'),
+    [
+      {
+        text: translate(lang, 'QK_OK'),
+        onPress() {
+          status.alert = false;
+        },
+      },
+    ],
+  );
+}
