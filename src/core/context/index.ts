@@ -9,3 +9,4 @@ export type * from './types';
 export * from './useContextQuery';
 export * from './useIsContextCurrent';
 export * from './workYear';
+export * from './useShouldShowChatTab';

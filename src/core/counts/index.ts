@@ -1,4 +1,9 @@
-export { getHomeUnhandledDataCount, getMessageSMCount, getUnreadCount } from './api';
+export {
+  getHomeUnhandledDataCount,
+  getMessageSMCount,
+  getUnreadCount,
+  type MessageTarget,
+} from './api';
 export {
   addCount,
   buildCocCount,
@@ -6,6 +11,7 @@ export {
   type CocCount,
   type CocCountEntry,
 } from './cocCount';
+export { getMessageTarget } from './getMessageTarget';
 export { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';
 export { sumBadgeCount } from './sumBadgeCount';
 export { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';

@@ -22,7 +22,7 @@ export function useTaskUnreadCountQuery() {
     refetchOnWindowFocus: true,
   });
 
-  const { data: count, isFetching } = query;
+  const { data: count, dataUpdatedAt, isFetching } = query;
   const badge = hasTaskBoard ? count : 0;
   // Without the task board no count ever comes that would take a push message's increment back.
   const strayBadge = useSelector((state) => (hasTaskBoard ? 0 : state.badge.task));
@@ -30,8 +30,9 @@ export function useTaskUnreadCountQuery() {
     // While a count is on its way, the increment of the push message that asked for it stays.
     if (!isContextCurrent || isFetching || badge === undefined) return;
     store.dispatch(badgeSlice.actions.setTask(badge));
-    // The institution is among the causes because a change of its record empties the badges.
-  }, [isContextCurrent, isFetching, badge, strayBadge, institution]);
+    // Also after an answer that repeats the last, and when a change of the institution's record has
+    // emptied the badges.
+  }, [isContextCurrent, isFetching, badge, strayBadge, dataUpdatedAt, institution]);
 
   return query;
 }

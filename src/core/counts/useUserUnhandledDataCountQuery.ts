@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { TeacherType } from '@/common/constant';
 import { useInstitutionBaseInfo } from '@/core/context';
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { badgeSlice, store } from '@/core/store';
 import { getMessageSMCount } from './api';
+import { getMessageTarget } from './getMessageTarget';
 
 /** The number of unread messages of the service's operator; keeps the "me" tab's badge at it. */
 export function useUserUnhandledDataCountQuery() {
   const institution = useInstitutionBaseInfo();
   const { id = 0, teacherId = 0, teacherType } = institution ?? {};
-  const target = teacherType === TeacherType.Administrator ? 'admin' : 'teacher';
+  const target = getMessageTarget(teacherType);
   const query = useQueryWithCache(
     queryKeys.unhandleDataCount.user.toKeyWithArgs(target, teacherId, id),
     () => getMessageSMCount(target, teacherId, id),
