@@ -15,6 +15,8 @@ type TopWindowProps = PropsWithChildren<{
   describedBy?: string;
   /** Called for the escape key and for a press outside. */
   onClose?: () => void;
+  /** Without the dimmed backdrop and its margin. */
+  isBare?: boolean;
 }>;
 
 /**
@@ -28,6 +30,7 @@ export function TopWindow({
   labelledBy,
   describedBy,
   onClose,
+  isBare = false,
   children,
 }: TopWindowProps) {
   const dialog = useRef<HTMLDialogElement>(null);
@@ -65,7 +68,7 @@ export function TopWindow({
       aria-labelledby={labelledBy}
       aria-describedby={describedBy}
       closedby="none"
-      style={{ ...page, justifyContent: align }}
+      style={{ ...page, ...(isBare && bare), justifyContent: align }}
       onClick={(event) => {
         if (event.target === event.currentTarget) onClose?.();
       }}
@@ -94,3 +97,5 @@ const page: CSSProperties = {
   textWrapStyle: 'balance',
   wordBreak: 'auto-phrase',
 };
+
+const bare: CSSProperties = { padding: 0, overflow: 'hidden', backgroundColor: 'transparent' };

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import type { TooltipProps } from './types';
+
+/** For tours whose provider brings no tooltip of its own. */
+export function Tooltip({
+  currentStep,
+  isFirstStep,
+  isLastStep,
+  handleNext,
+  handlePrev,
+  handleStop,
+  labels,
+}: TooltipProps) {
+  const drawButton = (title: string, onPress: () => void) => (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+  return (
+    <View style={styles.box}>
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
+        {[currentStep.text]}
+      </Text>
+      <View style={styles.buttons}>
+        {!isLastStep && drawButton(labels?.skip ?? 'Skip', handleStop)}
+        {!isFirstStep && drawButton(labels?.previous ?? 'Previous', handlePrev)}
+        {isLastStep
+          ? drawButton(labels?.finish ?? 'Finish', handleStop)
+          : drawButton(labels?.next ?? 'Next', handleNext)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '80%',
+    alignItems: 'center',
+    alignSelf: 'center',
+    paddingTop: 24,
+    paddingBottom: 16,
+    borderRadius: 16,
+    backgroundColor: '#ffffffef',
+  },
+  text: { width: '80%', textAlign: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    justifyContent: 'flex-end',
+    marginTop: 10,
+  },
+  button: { padding: 10 },
+  title: { color: '#27ae60' },
+});

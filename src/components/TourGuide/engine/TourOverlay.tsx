@@ -1,0 +1,61 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { sleep } from '@/core/sleep';
+import type { Tours } from './createTours';
+import { Overlay, type OverlayHandle } from './Overlay';
+import { getHighlight } from './getHighlight';
+import type { OverlaySettings } from './types';
+
+interface TourOverlayProps extends OverlaySettings {
+  tours: Tours;
+  verticalOffset?: number;
+}
+
+/** Lets a list come to rest before its rows are measured. */
+const SETTLE_MS = 100;
+
+/** Draws the current tour and moves the highlight from step to step. */
+export function TourOverlay({ tours, verticalOffset = 0, ...settings }: TourOverlayProps) {
+  const shown = useSyncExternalStore(tours.shown.subscribe, tours.shown.get);
+  const { tourKey, visible, currentStep } = shown;
+  const overlay = useRef<OverlayHandle>(null);
+  const window = useWindowDimensions();
+
+  useEffect(() => {
+    if (!visible) tours.operations.getEventEmitter().get(tourKey)?.stop.tell();
+  }, [tours, tourKey, visible]);
+
+  useEffect(() => {
+    if (!currentStep) return undefined;
+    let isCurrent = true;
+    async function move(step: typeof currentStep & object) {
+      try {
+        await step.moveIntoView?.();
+      } catch {
+        // The zone is measured where it stands.
+      }
+      await sleep(SETTLE_MS);
+      const rect = await step.target.measure();
+      const highlight = rect && getHighlight(rect, verticalOffset);
+      if (isCurrent && highlight) await overlay.current?.animateMove(highlight);
+    }
+    void move(currentStep);
+    return () => {
+      isCurrent = false;
+    };
+    // Turning the device moves the controls, too.
+  }, [tourKey, currentStep, verticalOffset, window.width, window.height]);
+
+  if (!visible || !currentStep) return null;
+  return (
+    <Overlay
+      ref={overlay}
+      {...settings}
+      {...shown}
+      currentStep={currentStep}
+      next={tours.next}
+      prev={tours.prev}
+      stop={tours.operations.stop}
+    />
+  );
+}

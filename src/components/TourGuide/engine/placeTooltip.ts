@@ -1,0 +1,39 @@
+import type { HighlightRect } from './types';
+
+/** Between the highlight and the tooltip. */
+const MARGIN = 13;
+/** Between the tooltip and the edges of the screen. */
+const SIDE_PADDING = 15;
+/** A longer line is hard to read. */
+const MAX_WIDTH = 400;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+export const getTooltipWidth = (screen: Size) =>
+  Math.min(MAX_WIDTH, screen.width - 2 * SIDE_PADDING);
+
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
+
+/** On the side of the highlight that has more room, and never beyond the screen. */
+export function placeTooltip(
+  highlight: HighlightRect,
+  tooltip: Size,
+  screen: Size,
+  edges: { top: number; bottom: number },
+  bottomOffset?: number,
+): HighlightRect {
+  const bottom = highlight.top + highlight.height;
+  const isBelow = screen.height - edges.bottom - bottom >= highlight.top - edges.top;
+  const beside = isBelow ? bottom + MARGIN : highlight.top - MARGIN - tooltip.height;
+  const top = bottomOffset === undefined ? beside : screen.height - bottomOffset - tooltip.height;
+  const lowest = screen.height - edges.bottom - SIDE_PADDING - tooltip.height;
+  const centred = highlight.left + (highlight.width - tooltip.width) / 2;
+  return {
+    ...tooltip,
+    left: clamp(centred, SIDE_PADDING, screen.width - SIDE_PADDING - tooltip.width),
+    top: clamp(top, edges.top + SIDE_PADDING, lowest),
+  };
+}

@@ -1,0 +1,4 @@
+import { useSelector } from '@/core/store';
+
+/** Whether the user wants operation guides at all. */
+export const useIntroGuideOption = (): boolean => useSelector((state) => state.introGuide);

@@ -1,0 +1,1 @@
+export { homeGuideOrderOffset, useHomeGuide } from './useHomeGuide';
