@@ -13,6 +13,7 @@ test.each([
   ['assistant', [true, false], false],
 ])('%s has the permissions that the service grants', async (account, granted, hasAll) => {
   await signIn(account);
+  const held = nursery.failures.next('GET teacher/zt/context', { hold: true });
   const { result } = await renderHookWithApp(() => ({
     granted: useFuncPermission([Functionality['欠席連絡'], Functionality['業務ボード']]),
     ...useHasAllKidDataPermissionQuery(),
@@ -22,6 +23,7 @@ test.each([
     hasAllKidDataPermission: false,
     isLoading: true,
   });
+  held.lift();
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current).toMatchObject({ granted, hasAllKidDataPermission: hasAll });
 });
@@ -61,7 +63,7 @@ test('an option is the stored one or the default', async () => {
   const stored = { ...defaultPunchDisplaySetting, showCode: false };
   nursery.data.teacherOptions[`${teacherId}/${key}`] = JSON.stringify(stored);
   await act(() => result.current.refetch());
-  expect(result.current.data).toEqual(stored);
+  await waitFor(() => expect(result.current.data).toEqual(stored));
 });
 
 describe('in the work year 2024', () => {
