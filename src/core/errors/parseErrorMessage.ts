@@ -3,8 +3,6 @@ import { isRequestError, type ApiErrorBody } from '../http';
 /** Server message key to the text key that is shown for it. */
 export type ErrorMessageKeyMap = Record<string, string>;
 
-type Failure = ApiErrorBody & { code?: unknown };
-
 const isTimeout = (error: unknown) =>
   isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
 
@@ -19,7 +17,7 @@ export function parseErrorMessage(
   // A reply that lacks what the app reads of it: its words would help nobody.
   if (error instanceof TypeError) return defaultErrorMessage;
 
-  const body: Failure = (isRequestError(error) && error.response?.data) || error || {};
+  const body: ApiErrorBody = (isRequestError(error) && error.response?.data) || error || {};
   const key = body.msg || body.msgKey || body.message || body.err || defaultErrorMessage;
   return (Object.hasOwn(errorMessageKeyMap, key) && errorMessageKeyMap[key]) || key;
 }
