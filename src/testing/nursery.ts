@@ -4,6 +4,8 @@ import { queryClient } from '@/core/query';
 import { logout, type UserProfile } from '@/core/session';
 import { authSlice, store } from '@/core/store';
 import { adoptState, rootReducer } from '@/core/store/rootReducer';
+import { secrets } from '@/platform/secureStorage/index.fake';
+import { entries } from '@/platform/storage/index.fake';
 import { createNursery } from '../../service/nursery';
 
 export { renderHookWithApp, renderWithApp } from './renderWithApp';
@@ -70,6 +72,8 @@ afterEach(() => {
   );
   closeAlerts();
   queryClient.clear();
+  entries.clear();
+  secrets.clear();
   store.dispatch(adoptState(rootReducer(undefined, { type: 'start' })));
   FetchClient.retry = { count: 0 };
   nursery.reset();

@@ -1,6 +1,6 @@
 import type { SecureStorage } from './types';
 
-const secrets = new Map<string, string>();
+export const secrets = new Map<string, string>();
 
 export const secureStorage: SecureStorage = {
   get: async (entry) => secrets.get(entry) ?? null,

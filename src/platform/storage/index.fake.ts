@@ -1,6 +1,6 @@
 import type { KeyValueStorage } from './types';
 
-const entries = new Map<string, string>();
+export const entries = new Map<string, string>();
 
 export const storage: KeyValueStorage = {
   get: async (key) => entries.get(key) ?? null,
