@@ -8,9 +8,13 @@ export function useOnNetStateChange(callback: (state: NetworkState) => void) {
   useEffect(() => {
     let isOpen = true;
     const stop = network.subscribe((state) => tell(state));
-    void network.fetch().then((state) => {
-      if (isOpen) tell(state);
-    });
+    const unknown = { isConnected: null };
+    void network
+      .fetch()
+      .catch(() => unknown)
+      .then((state) => {
+        if (isOpen) tell(state);
+      });
     return () => {
       isOpen = false;
       stop();

@@ -1,0 +1,24 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { renderHookWithApp } from '@/testing/nursery';
+import { useQuery } from './useQuery';
+import { useQueryFocusAndOnlineCheckInit } from './useQueryFocusAndOnlineCheckInit';
+
+const { appState, network } = window.device;
+
+test('a query that asks for it is fetched again when the app or the network comes back', async () => {
+  const fetch = jest.fn(async () => 'data');
+  await renderHookWithApp(() => {
+    useQueryFocusAndOnlineCheckInit();
+    useQuery(['count'], fetch, { refetchOnReconnect: true, refetchOnWindowFocus: true });
+    useQuery(['quiet'], fetch);
+  });
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+
+  await act(async () => network.set(false));
+  await act(async () => network.set(null));
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
+  await act(async () => appState.set('background'));
+  await act(async () => appState.set('active'));
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(4));
+  network.set(true);
+});
