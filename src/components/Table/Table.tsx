@@ -73,7 +73,8 @@ export function Table<Row>({
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     margin: 10,
     borderRadius: 10,
     backgroundColor: colors.background.primary,
