@@ -70,6 +70,6 @@ const NO_MENUS: MenuKey[] = [];
 
 /** The enabled menus; none while the context is not there. */
 export function useFeatureEnableQuery() {
-  const { data = NO_MENUS, isLoading, refetch } = useContextQuery(getEnabledMenus);
-  return { data, isLoading, refetch };
+  const { data = NO_MENUS, isLoading, error, refetch } = useContextQuery(getEnabledMenus);
+  return { data, isLoading, error, refetch };
 }

@@ -34,7 +34,7 @@ export function useHomeUnhandledDataCountQuery() {
 
   const { hasAllKidDataPermission } = useHasAllKidDataPermissionQuery();
   const isLoadAllComment = hasComment && hasAllKidDataPermission;
-  const { classes, clubs, kidMap, kidIds, isLoading: areKidsLoading } = useTeachersKids();
+  const { classes, clubs, kidMap, kidIds, ...kids } = useTeachersKids();
 
   const counts = useQueryWithCache(
     queryKeys.unhandleDataCount.home.toKeyWithArgs(kidIds, isLoadAllComment),
@@ -86,7 +86,9 @@ export function useHomeUnhandledDataCountQuery() {
 
   return {
     cocCount,
-    isLoading: menus.isLoading || areKidsLoading || counts.isLoading || approvals.isLoading,
+    isLoading: menus.isLoading || kids.isLoading || counts.isLoading || approvals.isLoading,
+    /** Why nothing could be counted, or not anew. */
+    error: menus.error ?? kids.error ?? counts.error,
     refetch,
   };
 }

@@ -12,15 +12,16 @@ const NO_KIDS: KidMap = { classes: new Map(), clubs: new Map() };
 
 /** The teacher's classes and clubs with the ids of their kids. */
 export function useTeachersKids() {
-  const { data: cocList = [], isLoading: isCocListLoading } = useCocListQuery();
+  const cocListQuery = useCocListQuery();
+  const cocList = cocListQuery.data ?? [];
   const classes = cocList.filter(({ type }) => type === 'class');
   const clubs = cocList.filter(({ type }) => type === 'club');
 
-  const { data: kids, isLoading: areKidsLoading } = useAllKidsQuery({
+  const kidsQuery = useAllKidsQuery({
     classIds: classes.map(({ id }) => id),
     clubIds: clubs.map(({ id }) => id),
   });
-  const kidMap = kids ? toKidMap(kids) : NO_KIDS;
+  const kidMap = kidsQuery.data ? toKidMap(kidsQuery.data) : NO_KIDS;
   const kidIds = uniq([...kidMap.classes.values(), ...kidMap.clubs.values()].flat());
 
   return {
@@ -28,6 +29,7 @@ export function useTeachersKids() {
     clubs,
     kidMap,
     kidIds: kidIds.sort((one, other) => one - other),
-    isLoading: isCocListLoading || areKidsLoading,
+    isLoading: cocListQuery.isLoading || kidsQuery.isLoading,
+    error: cocListQuery.error ?? kidsQuery.error,
   };
 }

@@ -1,1 +1,3 @@
 export { homeGuideOrderOffset, useHomeGuide } from './useHomeGuide';
+export { useInstitutionName } from './useInstitutionName';
+export { useMenuNavigate } from './useMenuNavigate';

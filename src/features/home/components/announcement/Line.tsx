@@ -1,0 +1,22 @@
+import type { MarkdownItem } from '@/common/markdown';
+import { Link } from '@/components/Link';
+import { Text, type TextProps } from '@/components/Text';
+
+interface LineProps extends Omit<TextProps, 'children'> {
+  items: readonly MarkdownItem[];
+}
+
+/** The texts and links of an announcement, one behind the other. */
+export const Line = ({ items, ...props }: LineProps) => (
+  <Text {...props}>
+    {items.map((item, index) =>
+      item.type === 'link' ? (
+        <Link key={index} href={item.link} style={props.style}>
+          {item.title}
+        </Link>
+      ) : (
+        item.text
+      ),
+    )}
+  </Text>
+);

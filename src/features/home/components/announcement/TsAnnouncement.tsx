@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useTsAnnouncementQuery } from '../../queries';
+import { useShowToday } from '../../useShowToday';
+import { Banner } from './Banner';
+import { Modal } from './Modal';
+
+/** What the maker of the app has to tell every teacher. */
+export function TsAnnouncement() {
+  const { data } = useTsAnnouncementQuery();
+  const { showToday, noMoreShowToday } = useShowToday();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!showToday || !data?.isShow || !data.content) return null;
+
+  const close = (isDoneForToday = false) => {
+    setIsOpen(false);
+    if (isDoneForToday) noMoreShowToday();
+  };
+  return (
+    <>
+      <Banner content={data.content} onPress={() => setIsOpen(true)} />
+      <Modal content={data.content} show={isOpen} onClose={close} />
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+/** The beginning can be read before it leaves. */
+export const START_DELAY = 3000;
+
+/** At 50 points a second. */
+export const getDuration = (distance: number) => (distance / 50) * 1000;

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Badge } from '@/components/Badge';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useSelector } from '@/core/store';
+import type { MenuItemConfig } from '../../types';
+
+interface MenuItemBaseProps {
+  menuItem: MenuItemConfig;
+  isShowBadge?: boolean;
+}
+
+const ICON_SIZE = 55;
+
+/** What a menu looks like, on Home and in the menu centre. */
+export function MenuItemBase({ menuItem, isShowBadge = true }: MenuItemBaseProps) {
+  const { key, name } = menuItem;
+  const Picture = useSelector((state) => state.isGakuhi) ? menuItem.gakuhiIcon : menuItem.icon;
+  const count = useSelector(({ badge: { home } }) =>
+    key in home ? home[key as keyof typeof home] : 0,
+  );
+  return (
+    <View style={styles.item}>
+      {isShowBadge && <Badge align="rightTop" value={count} />}
+      <Picture width={ICON_SIZE} height={ICON_SIZE} />
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center' },
+  name: { marginTop: 3, color: colors.text.third, fontSize: font.size.s, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { EmptyListLegacy } from '@/components/EmptyList';
+import { keyExtractor } from '@/components/keyExtractor';
+import { isTablet } from '@/core/appInfo';
+import type { CocCountEntry } from '@/core/counts';
+import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';
+import { ListItem } from './ListItem';
+
+interface DataListProps {
+  itemList: CocCountEntry[];
+  isLoading: boolean;
+}
+
+/** The classes and clubs in which something waits for a teacher. */
+export function DataList({ itemList, isLoading }: DataListProps) {
+  const { TourGuideZone } = useHomeGuide();
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" />
+      </View>
+    );
+  }
+  const [first, ...others] = itemList.map((row, index) => (
+    <ListItem
+      key={keyExtractor(index, row.cocType, row.id, row.commentCount, row.leaveCount)}
+      {...row}
+    />
+  ));
+  return (
+    <View style={first && styles.list}>
+      <TourGuideZone name="content" index={homeGuideOrderOffset.content}>
+        {first ?? <EmptyListLegacy containerStyle={isTablet && styles.emptyOnTablet} type="kid" />}
+      </TourGuideZone>
+      {others}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { marginTop: 16, marginHorizontal: 30, marginBottom: 30 },
+  list: { marginHorizontal: 16 },
+  emptyOnTablet: { marginTop: 30 },
+});

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { menu } from '@/components/drawings/menu';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import type { CocCountEntry } from '@/core/counts';
+import { useNavigation } from '@/core/navigation';
+import { classesSlice, useDispatch } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+
+const kinds = {
+  leave: {
+    title: i18nKeys.HOME_UNPROC_ITEM_LEAVE,
+    label: i18nKeys.HOME_UNPROC_LABEL_LEAVE,
+    route: 'leaveUnconfirmed',
+    backgroundColor: colors.background.orangeItem,
+  },
+  comment: {
+    title: i18nKeys.HOME_UNPROC_ITEM_COMMENT,
+    label: i18nKeys.HOME_UNPROC_LABEL_COMMENT,
+    route: 'comment',
+    backgroundColor: colors.background.blueItem,
+  },
+} as const;
+
+interface UnprocCountProps {
+  cocType: CocCountEntry['cocType'];
+  cocId: number;
+  type: keyof typeof kinds;
+  count: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Opens what waits in one class; without anything it leaves its place empty. */
+export function UnprocCount({ cocType, cocId, type, count, containerStyle }: UnprocCountProps) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  if (count === 0) return <View style={[styles.tile, containerStyle]} />;
+
+  const { title, label, route, backgroundColor } = kinds[type];
+  const Picture = menu[type];
+  const open = () => {
+    const id = cocType === 'all' ? 0 : cocId;
+    dispatch(classesSlice.actions.setSelected({ type: cocType, id }));
+    navigation.navigate(route);
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [
+        styles.tile,
+        { backgroundColor },
+        containerStyle,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Picture width={40} height={40} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text space=" " suffix={String(count)} style={styles.label}>
+          {label}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, flexDirection: 'row', padding: 10, borderRadius: 8 },
+  pressed: { opacity: 0.6 },
+  texts: { flexShrink: 1, justifyContent: 'center', paddingLeft: 7 },
+  title: {
+    marginBottom: 3,
+    color: colors.text.third,
+    fontSize: font.size.m,
+    fontWeight: font.weight.bold,
+  },
+  label: { color: colors.text.third, fontSize: font.size.xxs },
+});

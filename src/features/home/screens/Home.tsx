@@ -1,0 +1,73 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Failure } from '@/components/List/ListState';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+import { useHomeUnhandledDataCountQuery } from '@/core/counts';
+import { needHomeInvalidateKeys, useQueryClient } from '@/core/query';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { RefreshControl } from '@/platform/refresh';
+import { TsAnnouncement } from '../components/announcement/TsAnnouncement';
+import { HeaderRight } from '../components/HeaderRight';
+import { Menu } from '../components/menus/Menu';
+import { DataList } from '../components/unhandled/DataList';
+import { getUnhandledRows } from '../getUnhandledRows';
+import { buildMenus } from '../menuItemList';
+import { useInstitutionName } from '../useInstitutionName';
+import { useMenuCenter } from '../useMenuCenter';
+import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
+
+/** What a teacher sees first: the menus, and what waits. */
+export function Home() {
+  const translate = useTranslate();
+  const queryClient = useQueryClient();
+  const institutionName = useInstitutionName();
+  const menuCenter = useMenuCenter();
+  const counts = useHomeUnhandledDataCountQuery();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  useSyncIsGakuhi();
+
+  async function refresh() {
+    for (const queryKey of needHomeInvalidateKeys) void queryClient.invalidateQueries({ queryKey });
+    setIsRefreshing(true);
+    await menuCenter.refetch();
+    await counts.refetch();
+    setIsRefreshing(false);
+  }
+
+  return (
+    <SafeAreaView isBottomTabScreen>
+      <ScreenHeader title={institutionName} leftComponent={null} rightComponent={<HeaderRight />} />
+      <TsAnnouncement />
+      <ScrollView
+        ref={scrollView}
+        refreshControl={
+          <RefreshControl
+            label={translate(i18nKeys.QK_RELOAD)}
+            refreshing={isRefreshing}
+            onRefresh={() => void refresh()}
+          />
+        }
+        style={styles.page}
+      >
+        <Menu
+          isLoading={menuCenter.isLoading}
+          menuList={buildMenus(menuCenter.homeMenuNames)}
+          scrollToStart={() => scrollView.current?.scrollTo({ x: 0, y: 0, animated: false })}
+        />
+        {counts.error && !counts.cocCount && !counts.isLoading ? (
+          <Failure error={counts.error} onRetry={refresh} />
+        ) : (
+          <DataList
+            isLoading={counts.isLoading && !counts.cocCount}
+            itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.background.secondary } });

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAlert, useConfirm } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { Failure, Loading } from '@/components/List/ListState';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
+import { colors, font } from '@/components/tokens';
+import type { MenuVisibility } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { arraysEqual } from '../arraysEqual';
+import { MenuCard } from '../components/menuCenter/MenuCard';
+import { MenuCardType } from '../components/menuCenter/MenuCardContainer';
+import { getHiddenNames, getVisibleNames, moveMenu } from '../menuLists';
+import { useMenuCenter } from '../useMenuCenter';
+
+/** Every menu of the teacher, and the choice of those on Home. */
+export function MenuCenter() {
+  const { menus, defaultMenus, saveMenus, resetMenus, isKnown, ...query } = useMenuCenter();
+  const alert = useAlert();
+  const confirmGoBack = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
+  /** The list being edited; absent outside of the edit mode. */
+  const [edited, setEdited] = useState<MenuVisibility[]>();
+  const isEdit = edited !== undefined;
+  const list = edited ?? menus;
+  const hasMenus = isKnown || list.length > 0;
+
+  const ask = (message: string, onPress: () => void) =>
+    alert({
+      title: i18nKeys.MENU_CENTER_EDIT_TITLE,
+      message,
+      buttons: [
+        { text: i18nKeys.QK_BUTTON_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_BUTTON_CONFIRM, onPress },
+      ],
+    });
+
+  const save = () =>
+    ask(i18nKeys.MENU_CENTER_SAVE_CONFIRM_INFO, () => {
+      // Without a list of its own, Home follows the defaults, also when they grow.
+      const isDefault = arraysEqual(getVisibleNames(list), getVisibleNames(defaultMenus));
+      if (isDefault) resetMenus();
+      else saveMenus(list);
+      setEdited(undefined);
+    });
+
+  const card = {
+    isEdit,
+    onMenuMove: (menuName: string, visible: boolean) =>
+      setEdited((current) => current && moveMenu(current, menuName, visible)),
+    containerStyle: styles.card,
+  };
+  return (
+    <SafeAreaView>
+      <ScreenHeader
+        title={isEdit ? i18nKeys.MENU_CENTER_EDIT_TITLE : i18nKeys.MENU_CENTER_TITLE}
+        onGoBackPress={
+          isEdit
+            ? (handle) => {
+                handle?.preventDefault();
+                confirmGoBack(() => setEdited(undefined));
+              }
+            : undefined
+        }
+        rightComponent={
+          isKnown && (
+            <RightComponent
+              title={isEdit ? i18nKeys.QK_SAVE : i18nKeys.QK_EDIT}
+              onPress={isEdit ? save : () => setEdited(menus)}
+            />
+          )
+        }
+      />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {hasMenus ? (
+          <>
+            <MenuCard
+              {...card}
+              cardType={MenuCardType.DisplayedCard}
+              menuNameList={getVisibleNames(list)}
+            />
+            <MenuCard
+              {...card}
+              cardType={MenuCardType.HiddenCard}
+              menuNameList={getHiddenNames(list)}
+            />
+          </>
+        ) : (
+          <>
+            {query.isLoading && <Loading />}
+            {query.error && <Failure error={query.error} onRetry={query.refetch} />}
+          </>
+        )}
+        {isEdit && (
+          <Button
+            fullWidth
+            icon="zt-reset"
+            title={i18nKeys.MENU_CENTER_BTN_RESET}
+            titleStyle={styles.reset}
+            onPress={() => ask(i18nKeys.MENU_CENTER_RESET_CONFIRM, () => setEdited(defaultMenus))}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background.secondary },
+  content: { padding: 16 },
+  card: { marginBottom: 16 },
+  reset: { fontSize: font.size.l, fontWeight: font.weight.bold },
+});
