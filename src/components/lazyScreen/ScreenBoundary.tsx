@@ -7,9 +7,7 @@ import { Text } from '@/components/Text';
 import { i18nKeys } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
 
-type Props = PropsWithChildren<{ onRetry: () => void }>;
-
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -20,10 +18,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     crashReports.log(`screen failed: ${String(error)}`);
   }
 
-  retry = () => {
-    this.props.onRetry();
-    this.setState({ hasFailed: false });
-  };
+  retry = () => this.setState({ hasFailed: false });
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
@@ -11,19 +11,32 @@ export function lazyScreen(
   /** For screens that look unlike the others. */
   Placeholder: ComponentType = ScreenPlaceholder,
 ): ComponentType {
-  const create = () => lazy(async () => ({ default: await load() }));
-  let shared = create();
+  let loaded: ComponentType | undefined;
+
+  // Done by hand, since `lazy` keeps a placeholder up for 300 ms, however soon the code is there.
+  function Loader() {
+    const [Screen, setScreen] = useState(() => loaded);
+    useLayoutEffect(() => {
+      if (Screen) return;
+      load().then(
+        (component) => {
+          loaded = component;
+          setScreen(() => component);
+        },
+        (error: unknown) =>
+          setScreen(() => {
+            throw error;
+          }),
+      );
+    }, [Screen]);
+    return Screen ? <Screen /> : <Placeholder />;
+  }
 
   return function LazyScreen() {
-    const [Screen, setScreen] = useState<typeof shared>(() => shared);
-    function retry() {
-      shared = create();
-      setScreen(() => shared);
-    }
     return (
-      <ScreenBoundary onRetry={retry}>
+      <ScreenBoundary>
         <Suspense fallback={<Placeholder />}>
-          <Screen />
+          <Loader />
         </Suspense>
       </ScreenBoundary>
     );

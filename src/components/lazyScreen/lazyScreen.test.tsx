@@ -1,0 +1,21 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from '@/components/Text';
+import { renderWithApp } from '@/testing/nursery';
+import { lazyScreen } from '.';
+
+test('a screen whose code did not arrive can be tried again, and then opens at once', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const load = jest
+    .fn(async () => () => <Text>園児一覧</Text>)
+    .mockRejectedValueOnce(new Error('no connection'));
+  const Kids = lazyScreen(load);
+  const { unmount } = await renderWithApp(<Kids />);
+  await userEvent.press(await screen.findByRole('button', { name: '再読み込み' }));
+  expect(await screen.findByText('園児一覧')).toBeVisible();
+  await unmount();
+
+  await renderWithApp(<Kids />);
+  expect(screen.getByText('園児一覧')).toBeVisible();
+  expect(load).toHaveBeenCalledTimes(2);
+  reportError.mockRestore();
+});
