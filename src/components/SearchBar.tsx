@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Button } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
 import { Input, type InputHandle } from '@/components/Input';
-import { colors } from '@/components/tokens';
 import { safetyTrim } from '@/common/text';
 import { i18nKeys } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
@@ -90,9 +89,6 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: 0,
     paddingHorizontal: 5,
-    borderWidth: 1,
-    borderColor: colors.line.primary,
-    backgroundColor: colors.background.primary,
   },
   icon: { marginLeft: 5, marginRight: 6 },
   text: { paddingHorizontal: 0 },

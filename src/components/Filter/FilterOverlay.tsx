@@ -6,6 +6,7 @@ import { Overlay } from '@/components/Overlay';
 import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { RisingSheet } from './RisingSheet';
 
 export interface FilterOverlayProps {
   title?: string;
@@ -34,52 +35,56 @@ export function FilterOverlay({
   };
   return (
     <Overlay
-      animationType="slide"
       isVisible={visible}
       onBackdropPress={close}
       overlayContainerStyle={styles.container}
-      overlayStyle={styles.sheet}
+      overlayStyle={styles.place}
     >
-      <ScreenHeader
-        containerStyle={styles.header}
-        leftComponent={null}
-        centerComponent={<CenterComponent text={title} style={styles.dark} />}
-        rightComponent={
-          <HeaderIcon
-            accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
-            name="refuse"
-            onPress={close}
-            style={styles.dark}
-          />
-        }
-      />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
-        {children}
-      </ScrollView>
-      <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
-        <Button
-          containerStyle={[styles.button, styles.reset]}
-          onPress={onReset}
-          title={i18nKeys.QK_RESET}
-          titleStyle={styles.resetTitle}
-          type="clear"
+      <RisingSheet>
+        <ScreenHeader
+          containerStyle={styles.header}
+          leftComponent={null}
+          centerComponent={<CenterComponent text={title} style={styles.dark} />}
+          rightComponent={
+            <HeaderIcon
+              accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
+              name="refuse"
+              onPress={close}
+              style={styles.dark}
+            />
+          }
         />
-        <Button containerStyle={styles.button} onPress={close} title={i18nKeys.QK_BUTTON_SEARCH} />
-      </View>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
+          {children}
+        </ScrollView>
+        <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
+          <Button
+            containerStyle={[styles.button, styles.reset]}
+            onPress={onReset}
+            title={i18nKeys.QK_RESET}
+            titleStyle={styles.resetTitle}
+            type="clear"
+          />
+          <Button
+            containerStyle={styles.button}
+            onPress={close}
+            title={i18nKeys.QK_BUTTON_SEARCH}
+          />
+        </View>
+      </RisingSheet>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
   container: { justifyContent: 'flex-end' },
-  sheet: {
+  // The sheet inside is what shows.
+  place: {
     width: '100%',
     height: '80%',
     padding: 0,
-    borderRadius: 0,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    overflow: 'hidden',
+    backgroundColor: colors.background.transparent,
+    boxShadow: 'none',
   },
   header: { backgroundColor: colors.background.transparent },
   dark: { color: '#111' },
