@@ -31,11 +31,12 @@ function useApp() {
 }
 
 /** The signed-in app with the counts of the nursery. */
-async function startApp() {
+async function startApp({ isNavigationReady = true } = {}) {
   await signIn();
-  store.dispatch(navReadySlice.actions.ready());
+  if (isNavigationReady) store.dispatch(navReadySlice.actions.ready());
   const app = await renderHookWithApp(useApp);
   await waitFor(() => expect(getBadge()).toEqual(served));
+  await settle();
   return app;
 }
 
@@ -109,8 +110,7 @@ test.each<[FcmExtras, string[]]>([
 });
 
 test('a press waits until the navigation is ready', async () => {
-  await signIn();
-  await renderHookWithApp(useApp);
+  await startApp({ isNavigationReady: false });
   push.open(createMessage({ category: 'task' }));
   await settle();
   expect(opened).toEqual([]);
@@ -176,6 +176,7 @@ describe('in the background', () => {
     expect(received).toEqual([{ category: 'daily', tag: 'leave' }]);
     expect(notifications.displayed).toEqual([]);
     expect(await notifications.badgeCount()).toBe(15);
+    await waitFor(() => expect(getBadge()).toEqual(served));
   });
 
   test('messages that find no session make the next start ask for its counts', async () => {
