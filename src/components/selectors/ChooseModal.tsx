@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Overlay } from '@/components/Overlay';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ModalScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+
+export interface ChooseModalProps {
+  /** A text key or text. */
+  title?: string;
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  /** At the right end of the header. */
+  rightComponent?: ReactNode;
+  /** Takes the place of closing on the header's back button, but not on the system's. */
+  onGoBackPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The page on which something is chosen; it slides over the whole screen. */
+export function ChooseModal({
+  title,
+  visible,
+  setVisible,
+  rightComponent,
+  onGoBackPress,
+  containerStyle,
+  children,
+}: ChooseModalProps) {
+  const close = () => setVisible(false);
+  return (
+    <Overlay animationType="slide" fullScreen isVisible={visible} onRequestClose={close}>
+      <SafeAreaView style={[styles.page, containerStyle]}>
+        <ModalScreenHeader
+          onGoBackPress={onGoBackPress ?? close}
+          rightComponent={rightComponent}
+          title={title}
+        />
+        {children}
+      </SafeAreaView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.background.lightGrey } });

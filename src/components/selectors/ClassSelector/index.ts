@@ -1,0 +1,5 @@
+export * from './selectedCoc';
+export * from './selectorItems';
+export * from './SingleClassSelector';
+export type * from './types';
+export { useCocKidsQuery, useSortedCocKidsQuery } from './useCocKidsQuery';

@@ -1,0 +1,86 @@
+import { uniqBy } from '@/common/collections';
+import {
+  useAllKidsQuery,
+  useGradesAndCourseTypeQuery,
+  type CocKid,
+  type CocKidList,
+  type GradesAndCourseTypes,
+} from '@/core/records/classes';
+import { getClassIds, getClubIds, isMultipleSelectedCoc } from './selectedCoc';
+import { sortKids } from './sortKids';
+import type { MultipleSelectedCoc, SelectedCoc } from './types';
+
+interface CocKidsOptions<Selected> {
+  selectedCoc?: SelectedCoc | MultipleSelectedCoc;
+  /** All of the institution; without a selection this gives every kid. */
+  ignoreTeacherPermission?: boolean;
+  includeClassType0?: boolean;
+  select?: (kids: CocKid[]) => Selected;
+}
+
+interface GroupIds {
+  classIds: number[];
+  clubIds: number[];
+}
+
+const selectIds = ({
+  classes,
+  clubs,
+}: Pick<GradesAndCourseTypes | MultipleSelectedCoc, 'classes' | 'clubs'>): GroupIds => ({
+  classIds: classes.map(({ id }) => id),
+  clubIds: clubs.map(({ id }) => id),
+});
+
+function getChosenIds(selectedCoc: CocKidsOptions<unknown>['selectedCoc']): GroupIds {
+  if (selectedCoc && isMultipleSelectedCoc(selectedCoc)) return selectIds(selectedCoc);
+  return { classIds: getClassIds(selectedCoc), clubIds: getClubIds(selectedCoc) };
+}
+
+function pickKids({ classes, clubs }: CocKidList, { classIds, clubIds }: GroupIds): CocKid[] {
+  const groups = [
+    ...classes.filter(({ id }) => classIds.includes(id)),
+    ...clubs.filter(({ id }) => clubIds.includes(id)),
+  ];
+  return uniqBy(
+    groups.flatMap(({ kids }) => kids),
+    'id',
+  );
+}
+
+// Without a selection function, Selected is the list's own type.
+const selectKids = <Selected>(kids: CocKid[], select?: (kids: CocKid[]) => Selected) =>
+  select ? select(kids) : (kids as Selected & CocKid[]);
+
+const noIds: GroupIds = { classIds: [], clubIds: [] };
+const noKids: CocKid[] = [];
+
+/** One request holds the kids of all classes and clubs, so that another choice needs no new one. */
+export function useCocKidsQuery<Selected = CocKid[]>({
+  selectedCoc,
+  ignoreTeacherPermission = false,
+  includeClassType0 = false,
+  select,
+}: CocKidsOptions<Selected> = {}) {
+  const visible = useGradesAndCourseTypeQuery({
+    ignoreTeacherPermission,
+    includeClassType0,
+    select: selectIds,
+  });
+  const visibleIds = visible.data ?? noIds;
+  const kids = useAllKidsQuery(visibleIds);
+
+  const chosen = getChosenIds(selectedCoc);
+  const isNothingChosen = chosen.classIds.length === 0 && chosen.clubIds.length === 0;
+  const ids = ignoreTeacherPermission && isNothingChosen ? visibleIds : chosen;
+  const list = kids.data ? pickKids(kids.data, ids) : noKids;
+  return { data: selectKids(list, select), isLoading: visible.isLoading || kids.isLoading };
+}
+
+/** In the order of their readings, those without one first. */
+export function useSortedCocKidsQuery<Selected = CocKid[]>({
+  select,
+  ...options
+}: CocKidsOptions<Selected> = {}) {
+  const { data, isLoading } = useCocKidsQuery(options);
+  return { data: selectKids(sortKids(data), select), isLoading };
+}

@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react';
+import { List } from '@/components/List';
+import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
+import { Separator } from './cells';
+import { SelectorRow, type RowLook } from './SelectorRow';
+import type { RowId, TreeRowData } from './treeRows';
+
+export interface CommonSelectorProps<Node> extends RowLook<Node> {
+  dataList?: readonly TreeRowData<Node>[];
+  /** What is drawn as selected, whatever the rows say. */
+  selectedIdList?: Iterable<RowId>;
+  isLoading?: boolean;
+  onPress?: (row: TreeRowData<Node>, index: number) => void;
+  onRefresh?: () => unknown;
+  disabled?: boolean;
+  isHeader?: (row: TreeRowData<Node>) => boolean;
+  listHeaderComponent?: ReactElement;
+  theme?: Partial<ClassSelectorTheme>;
+}
+
+const none: [] = [];
+const doNothing = () => {};
+
+/** The list of every chooser. */
+export function CommonSelector<Node>({
+  dataList = none,
+  selectedIdList = none,
+  isLoading,
+  onPress,
+  onRefresh = doNothing,
+  disabled = false,
+  isHeader,
+  listHeaderComponent,
+  theme: ownTheme,
+  ...look
+}: CommonSelectorProps<Node>) {
+  const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
+  const selected = new Set(selectedIdList);
+  return (
+    <List
+      data={dataList}
+      keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={listHeaderComponent}
+      onRefresh={onRefresh}
+      refreshing={isLoading}
+      renderItem={({ item, index }) => (
+        <>
+          {index > 0 && <Separator borderColor={theme.borderColor} />}
+          <SelectorRow
+            disabled={disabled}
+            isHeader={isHeader?.(item) ?? false}
+            onPress={() => onPress?.(item, index)}
+            row={{ ...item, selected: selected.has(item.id) }}
+            theme={theme}
+            {...look}
+          />
+        </>
+      )}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { componentStyle } from '@/components/tokens';
+import {
+  CommonSelector,
+  flattenTreeRowData,
+  type CommonSelectorProps,
+  type RowId,
+} from './CommonSelector';
+
+type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'disabled' | 'isHeader' | 'role';
+
+/** A member that holds a text, or a function that makes one. */
+export type LabelOf<Item> = keyof Item | ((item: Item) => string);
+
+export function readLabel<Item>(item: Item, label: LabelOf<Item>): string {
+  return typeof label === 'function' ? label(item) : String(item[label]);
+}
+
+export interface SingleSelectorListProps<Item> extends Omit<CommonSelectorProps<Item>, OwnMembers> {
+  /** A list, or the nodes at the top of a tree. */
+  dataList: readonly Item[];
+  label: LabelOf<Item>;
+  keyExtractor: (item: Item) => RowId;
+  /** The caller's: a tap alone changes nothing in the list. */
+  selected?: Item;
+  onOk?: (item: Item) => void;
+  disabled?: (item: Item) => boolean;
+}
+
+/** One item is chosen by a tap. */
+export function SingleSelectorList<Item extends object>({
+  dataList,
+  label,
+  keyExtractor,
+  selected,
+  onOk,
+  disabled,
+  theme,
+  ...props
+}: SingleSelectorListProps<Item>) {
+  const rows = flattenTreeRowData(dataList, keyExtractor, (item) => readLabel(item, label));
+  return (
+    <CommonSelector
+      dataList={rows}
+      isHeader={disabled && (({ data }) => disabled(data))}
+      onPress={({ data }) => onOk?.(data)}
+      role="radio"
+      selectedIdList={selected && [keyExtractor(selected)]}
+      theme={{ ...componentStyle.singleClassSelector.default, ...theme }}
+      {...props}
+    />
+  );
+}
