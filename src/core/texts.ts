@@ -1,7 +1,7 @@
 import { dateFormat, type DateLike, getWeek } from '@/common/dates';
 
-export function capitalize(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1);
+export function capitalize<Text extends string>(text: Text) {
+  return (text.charAt(0).toUpperCase() + text.slice(1)) as Capitalize<Text>;
 }
 
 export function replaceLineBreakWithWhiteSpace(text: string | null | undefined): string {

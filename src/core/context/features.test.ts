@@ -1,5 +1,6 @@
 import { Functionality } from '@/common/constant';
 import { buildAllowStatus, buildPermissions, getCanDisplayMenuItemNames } from './features';
+import type { AllowStatus } from './types';
 
 const everything = buildPermissions(Object.values(Functionality).map(Number));
 
@@ -9,7 +10,7 @@ test.each([
   ['the bus function alone', { allowBus: 0 }, true, ['bus']],
   ['the bus switch without the bus function', { allowBus: 1 }, false, []],
 ])('%s', (_, switches, isOpenBusFunc, expected) => {
-  const allowStatus = buildAllowStatus({ ...switches } as Record<string, number>, isOpenBusFunc);
+  const allowStatus = buildAllowStatus(switches as AllowStatus, isOpenBusFunc);
   const menus = getCanDisplayMenuItemNames(allowStatus, everything);
   expect(menus.filter((menu) => !['kid', 'attendance', 'daycare'].includes(menu))).toEqual(
     expected,

@@ -55,7 +55,9 @@ export function getCanDisplayMenuItemNames(
   allowStatus: AllowStatus,
   permissions: Record<MenuKey, boolean>,
 ): MenuKey[] {
-  return menuKeys.filter((key) => permissions[key] && allowStatus[`allow${capitalize(key)}`] === 1);
+  return menuKeys.filter(
+    (key) => permissions[key] && allowStatus[`allow${capitalize(key)}` as const] === 1,
+  );
 }
 
 /** The menus that the institution has switched on and the teacher may open. */

@@ -1,5 +1,25 @@
-/** A switch of the institution: on only as the number 1. */
-export type AllowStatus = Record<string, number>;
+/** The institution's switch of each menu: on only as the number 1. */
+export interface AllowStatus {
+  allowLeave?: number;
+  allowComment?: number;
+  allowNotice?: number;
+  allowMoment?: number;
+  allowRecord?: number;
+  allowKid?: number;
+  allowBus?: number;
+  allowAttendance?: number;
+  allowDaycare?: number;
+  allowApply?: number;
+  allowPunch?: number;
+  allowHealth?: number;
+  allowQKFileBox?: number;
+  allowTeacherPunch?: number;
+  allowTeacherPunchManage?: number;
+  allowTeacherAttendance?: number;
+  allowTeacherApplyManage?: number;
+  allowTeacherShiftPreference?: number;
+  allowContactBook?: number;
+}
 
 /** One of the institution's reasons for an absence. */
 export interface LeaveReason {

@@ -3,7 +3,7 @@ import type {
   ClassRecord,
   ClassRecordClassInfo,
   ClassRecordConfirmInfo,
-  ClassRecordKid,
+  KidAttendance,
   ClassRecordListQuery,
   ClassRecordRepeatOption,
   ClassRecordSetting,
@@ -58,8 +58,8 @@ export async function getBasicInfoRecord(classId: number): Promise<ClassRecordCl
 }
 
 /** The kids of the class in the states that follow from the day's leave contacts. */
-export async function getLeave2Attendance(classId: number, day: string): Promise<ClassRecordKid[]> {
-  const reply = await FetchClient.get<ApiEnvelope<ClassRecordKid[]>>(
+export async function getLeave2Attendance(classId: number, day: string): Promise<KidAttendance[]> {
+  const reply = await FetchClient.get<ApiEnvelope<KidAttendance[]>>(
     buildUri('teachingV2', `classrecords/zt/class/${classId}/leave/attendance`),
     { params: { day } },
   );

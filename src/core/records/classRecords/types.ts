@@ -1,12 +1,14 @@
+import type { AttendState } from './AttendState';
+
 /** A kid of a class with its state on one day. */
-export interface ClassRecordKid {
+export interface KidAttendance {
   id: number;
   name: string;
   nickName?: string | null;
   furiGana?: string | null;
-  /** An attendance state; absent when nothing is recorded. */
-  attendState?: number | null;
-  /** Listed, but not enrolled on that day. */
+  /** Absent when nothing is recorded. */
+  attendState?: AttendState | null;
+  /** Listed, but without a state of its own on that day. */
   notAtSchool?: boolean;
 }
 
@@ -31,7 +33,7 @@ export interface ClassRecord {
   gradeName?: string | null;
   recordDate: string;
   classRecordTeachers?: ClassRecordTeacher[] | null;
-  kidAttendDetails?: ClassRecordKid[] | null;
+  kidAttendDetails?: KidAttendance[] | null;
   weather?: string | null;
   specialRecord?: string | null;
   item1?: string | null;
