@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from '@/components/Text';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { List, type ListQuery } from '.';
+
+const idle: ListQuery = {
+  isLoading: false,
+  isFetching: false,
+  isRefetching: false,
+  isError: false,
+  error: null,
+  refetch: jest.fn(),
+};
+const kids = ['花子', '太郎'];
+
+const drawKid = ({ item, index }: { item: string; index: number }) => (
+  <Text>{`${index + 1} ${item}`}</Text>
+);
+const KidList = ({ data = [], query }: { data?: string[]; query?: Partial<ListQuery> }) => (
+  <List
+    data={data}
+    keyExtractor={(name) => name}
+    query={{ ...idle, ...query }}
+    renderItem={drawKid}
+  />
+);
+const reload = () => fireEvent.press(screen.getByRole('button', { name: '再読み込み' }));
+
+test('a list without rows says whether it loads, has failed or is empty', async () => {
+  await renderWithApp(<KidList query={{ isLoading: true, isFetching: true }} />);
+  expect(screen.getByLabelText('読み込み中です。')).toBeVisible();
+
+  const refetch = jest.fn();
+  await screen.rerender(
+    <KidList query={{ isError: true, error: new Error('QK_NETWORK_ERROR'), refetch }} />,
+  );
+  expect(screen.getByText('ネットワークに接続していません。')).toBeVisible();
+  await reload();
+  expect(refetch).toHaveBeenCalledTimes(1);
+
+  await screen.rerender(<KidList />);
+  expect(screen.getByLabelText('データがありません。')).toBeVisible();
+});
+
+test('a further page that failed can be asked for again', async () => {
+  const fetchNextPage = jest.fn();
+  await renderWithApp(<KidList data={kids} query={{ isError: true, fetchNextPage }} />);
+  fetchNextPage.mockClear();
+  await reload();
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
+});
+
+test('a row that moves is drawn again at its new place', async () => {
+  await renderWithApp(<KidList data={kids} />);
+  expect(screen.getByText('1 花子')).toBeVisible();
+  await screen.rerender(<KidList data={['次郎', ...kids]} />);
+  expect(screen.getByText('2 花子')).toBeVisible();
+  expect(screen.getByText('3 太郎')).toBeVisible();
+});
