@@ -1,4 +1,10 @@
-import { registerRootComponent } from 'expo';
-import { App } from './App';
+import 'expo';
+import { registerRoot } from '@/platform/root';
+import { initFirebase } from './initFirebase';
 
-registerRootComponent(App);
+initFirebase();
+registerRoot(() => {
+  // Only now, so that a launch for a push message loads neither the screens nor the HTTP client.
+  const { App } = require('./App') as typeof import('./App');
+  return App;
+});

@@ -1,11 +1,11 @@
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
 
+/** Also the first of the bottom tabs. */
+export const Home = lazyScreen(() => import('./screens/Home').then(({ Home }) => Home));
+
 export const HomeRoutes: RouteEntry[] = [
-  {
-    name: 'home',
-    component: lazyScreen(() => import('./screens/Home').then(({ Home }) => Home)),
-  },
+  { name: 'home', component: Home },
   {
     name: 'menuCenter',
     component: lazyScreen(() =>

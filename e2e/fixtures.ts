@@ -1,0 +1,67 @@
+import { expect, type Page, test as base } from '@playwright/test';
+import { accounts } from '../service/accounts.ts';
+import type { Nursery } from '../service/nursery.ts';
+import { startServer } from '../service/server.ts';
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+
+/** The app against a nursery of the test's own, whose journal and failures are at hand. */
+export const test = base.extend<
+  {
+    nursery: Nursery;
+    /** Complaints of the nursery that a test brings about on purpose. */
+    expectComplaints: RegExp[];
+  },
+  { server: Server }
+>({
+  server: [
+    // The driver wants a pattern here, also when nothing is taken from it.
+    // oxlint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const server = await startServer({ appDir: 'dist/web', print: () => undefined });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ server }, use) => use(server.url),
+  expectComplaints: [[], { option: true }],
+  nursery: [
+    async ({ server: { nursery }, expectComplaints }, use) => {
+      nursery.reset();
+      await use(nursery);
+      const complaints = nursery.journal
+        .map(({ method, path, complaint }) => complaint && `${method} ${path}: ${complaint}`)
+        .filter((line) => line && !expectComplaints.some((pattern) => pattern.test(line)));
+      expect(complaints, 'requests that the nursery did not accept').toEqual([]);
+    },
+    { auto: true },
+  ],
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(String(error)));
+    await use(page);
+    expect(errors, 'errors of the page').toEqual([]);
+  },
+});
+
+export { expect };
+
+export type AccountName = (typeof accounts)[number]['name'];
+
+/** Leaves the pictures that explain the app, which only a new installation shows. */
+export async function openApp(page: Page) {
+  await page.goto('/');
+  const next = page.getByRole('button', { name: 'つぎへ' });
+  await next.click();
+  await page.getByRole('button', { name: 'はじめる' }).click();
+}
+
+export async function signIn(page: Page, name: AccountName) {
+  const account = accounts.find((entry) => entry.name === name);
+  if (!account) throw new Error(`There is no account "${name}".`);
+  await openApp(page);
+  await page.getByTestId('loginEmail').fill(account.email);
+  await page.getByTestId('loginPassword').fill(account.password);
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+}

@@ -1,0 +1,21 @@
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { Routes } from '@/core/navigation';
+import { links } from '@/platform/links';
+import { getLinkAction } from './linking';
+
+/** Follows the links that launched the app or arrive while it runs, once the navigator stands. */
+export function useAppLinks(
+  container: NavigationContainerRefWithCurrent<Routes>,
+  isReady: boolean,
+) {
+  useEffect(() => {
+    if (!isReady) return;
+    function open(url: string | null) {
+      const action = url ? getLinkAction(url) : undefined;
+      if (action) container.dispatch(action);
+    }
+    void links.getInitialUrl().then(open);
+    return links.subscribe(open);
+  }, [container, isReady]);
+}

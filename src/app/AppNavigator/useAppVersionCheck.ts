@@ -1,0 +1,47 @@
+import { useAlert } from '@/components/alerts';
+import { isIos } from '@/core/appInfo';
+import { useOnAppActive } from '@/core/appState';
+import { CurrentConfig } from '@/core/config';
+import { buildUri, FetchClient, isRequestError } from '@/core/http';
+import { i18nKeys } from '@/i18n';
+import { links } from '@/platform/links';
+
+interface AppVersionCheckResult {
+  /** "Compatible", or the app must be updated. */
+  msg: string;
+  /** The time of the service, ISO 8601. */
+  tick: string;
+}
+
+const COMPATIBLE = 'Compatible';
+
+/** Never rejects: a check that fails must not keep anybody from working. */
+export async function checkAppVersion(): Promise<AppVersionCheckResult> {
+  try {
+    const { data } = await FetchClient.get<AppVersionCheckResult>(buildUri('gateway', 'vc'));
+    return data;
+  } catch (error) {
+    if (isRequestError(error) && error.response?.status === 412) {
+      return error.response.data as AppVersionCheckResult;
+    }
+    return { msg: COMPATIBLE, tick: new Date().toISOString() };
+  }
+}
+
+export function goToAppStore() {
+  const { APP_STORE_URL, PLAY_STORE_URL } = CurrentConfig;
+  void links.openUrl(isIos ? APP_STORE_URL : PLAY_STORE_URL);
+}
+
+/** Asks the service at the start and at every return whether this version may still be used. */
+export function useAppVersionCheck() {
+  const alert = useAlert();
+  useOnAppActive(async () => {
+    const { msg } = await checkAppVersion();
+    if (msg === COMPATIBLE) return;
+    alert({
+      message: i18nKeys.QK_INCOMPATIBLE_VERSION,
+      buttons: [{ text: i18nKeys.QK_GO_UPDATE, onPress: goToAppStore }],
+    });
+  });
+}

@@ -1,0 +1,1 @@
+export { AppStartGuide } from './AppStartGuide';

@@ -1,0 +1,25 @@
+import { usePrefetchContext } from '@/core/context';
+import { useInstitutionLogForCrashlytics } from '@/core/crashReports';
+import { useFCMHandleMessage } from '@/core/push';
+import { useCollectAppInfo, useReportFCMToken } from '@/core/reports';
+import { store } from '@/core/store';
+import { ScreenStack } from '../ScreenStack';
+import { routes } from './routes';
+
+/** A device that is locked to a station starts there; the staff's station wins. */
+function getFirstRoute() {
+  const { teacherPunchSetting, punchSetting } = store.getState();
+  if (teacherPunchSetting.lock) return 'teacherPunchManage';
+  return punchSetting.lock ? 'punch' : 'rootTabs';
+}
+
+/** Everything that a complete session shows, and what runs as long as it lasts. */
+export function Authenticated() {
+  usePrefetchContext();
+  useReportFCMToken();
+  useFCMHandleMessage();
+  useCollectAppInfo();
+  useInstitutionLogForCrashlytics();
+
+  return <ScreenStack routes={routes} getFirstRoute={getFirstRoute} />;
+}

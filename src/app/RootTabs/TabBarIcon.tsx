@@ -1,0 +1,32 @@
+import { tabs } from '@/components/drawings/tabs';
+
+const SIZE = 34;
+
+interface TabBarIconProps {
+  routeName: string;
+  focused: boolean;
+}
+
+function getDrawing({ routeName, focused }: TabBarIconProps) {
+  const { calendars } = tabs;
+  const today = `_${new Date().getDate()}` as const;
+  switch (routeName) {
+    case 'home':
+      return focused ? tabs.home_active : tabs.home;
+    case 'calendar':
+      return (focused ? calendars.active : calendars.inactive)[today];
+    case 'chat':
+      return focused ? tabs.chat_active : tabs.chat;
+    case 'task':
+      return focused ? tabs.task_active : tabs.task;
+    case 'user':
+      return focused ? tabs.user_active : tabs.user;
+    default:
+      return undefined;
+  }
+}
+
+export function TabBarIcon(props: TabBarIconProps) {
+  const Drawing = getDrawing(props);
+  return Drawing ? <Drawing width={SIZE} height={SIZE} /> : null;
+}

@@ -1,0 +1,1 @@
+export { RootTabs } from './RootTabs';

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useContextQuery } from '@/core/context';
+import type { ApiErrorBody } from '@/core/errors';
+import { buildUri, FetchClient, isRequestError } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { logout } from '@/core/session';
+import { store } from '@/core/store';
+import { i18nKeys, translate } from '@/i18n';
+import { alert } from '@/platform/alert';
+
+/** Resolves where the service accepts this device's address. */
+const check = () =>
+  FetchClient.get(buildUri('gateway', 'whitelist-ip/check'), { headers: { ignoreRetry: true } });
+
+async function signOutWhereForbidden() {
+  try {
+    await check();
+  } catch (error) {
+    const response = isRequestError(error) ? error.response : undefined;
+    const body = response?.data as ApiErrorBody | undefined;
+    // Any other failure says nothing about the address; the next change of screen asks again.
+    if (response?.status !== 403 || body?.errorCode !== 'ip_forbidden') return;
+    const { lang } = store.getState();
+    alert(translate(lang, i18nKeys.QK_PRODUCTION_NAME), body.msg, [
+      { text: translate(lang, i18nKeys.QK_OK), onPress: () => logout() },
+    ]);
+  }
+}
+
+/** Where the institution limits access by address: asks at once and at every change of screen. */
+export function useIpCheck() {
+  const { data: isLimited } = useContextQuery(({ institution }) => institution?.isOpenIpLimit);
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!isLimited) return;
+    void signOutWhereForbidden();
+    return navigation.addListener('state', () => void signOutWhereForbidden());
+  }, [isLimited, navigation]);
+}

@@ -1,0 +1,29 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useNavStackLogForCrashlytics } from '@/core/crashReports';
+import type { RouteEntry, RouteName, Routes } from '@/core/navigation';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+interface ScreenStackProps {
+  routes: RouteEntry[];
+  /** Asked once: a later change does not move the open stack. */
+  getFirstRoute: () => RouteName;
+}
+
+/** One stack of screens, each loaded when it is first opened. */
+export function ScreenStack({ routes, getFirstRoute }: ScreenStackProps) {
+  const [firstRoute] = useState(getFirstRoute);
+  useNavStackLogForCrashlytics();
+
+  return (
+    <Stack.Navigator
+      initialRouteName={firstRoute}
+      screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
+    >
+      {routes.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  );
+}
