@@ -92,5 +92,3 @@ export function createFailures(nameOf: (operation: string) => string) {
     },
   };
 }
-
-export type Failures = ReturnType<typeof createFailures>;

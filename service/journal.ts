@@ -33,13 +33,12 @@ function queryOf(url: URL) {
 
 async function bodyOf(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
-  if (type.includes('urlencoded')) {
-    return Object.fromEntries(new URLSearchParams(await request.text()));
-  }
-  if (/json|text/.test(type)) {
+  if (/urlencoded|json|text/.test(type)) {
     const text = await request.text();
+    if (text === '') return undefined;
+    if (type.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(text));
     try {
-      return text === '' ? undefined : JSON.parse(text);
+      return JSON.parse(text);
     } catch {
       return text;
     }

@@ -40,7 +40,6 @@ export const calendar = [
       const kids = findOwn(data.kids, body.kidIdList, institution);
       const concerns = ({ classIds }: CalendarEvent) =>
         classIds.length === 0 ||
-        query.type === 'all' ||
         kids.some(({ classId }) => classId !== null && classIds.includes(classId));
       const eventList = ofInstitution(data.events, institution)
         .filter((event) => event.startDate <= query.endDate && event.endDate >= query.startDate)

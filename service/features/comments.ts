@@ -1,6 +1,6 @@
 import type { Comment } from '../data/comments.ts';
 import type { NurseryData } from '../data/index.ts';
-import { placeOf } from '../data/people.ts';
+import { findKid, placeOf } from '../data/people.ts';
 import { operation } from '../operations.ts';
 import { findOne, findOwn, ofInstitution } from '../own.ts';
 import { omit } from '../pick.ts';
@@ -9,7 +9,7 @@ import { flag, listOf, number, optional, text } from '../shapes.ts';
 
 function record(data: NurseryData, stored: Comment) {
   const comment = omit(stored, 'institutionId');
-  const kid = data.kids.find(({ id }) => id === comment.kidId);
+  const kid = findKid(data, comment.kidId);
   if (!kid) return comment;
   const { kidClass, clubs } = placeOf(data, kid);
   return {

@@ -1,6 +1,6 @@
 import type { NurseryData } from '../data/index.ts';
 import { type Leave, leaveContent, type LeaveHistory, leaveStatus } from '../data/leaves.ts';
-import { placeOf } from '../data/people.ts';
+import { findKid, placeOf } from '../data/people.ts';
 import type { Teacher } from '../data/teachers.ts';
 import { omit } from '../pick.ts';
 import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '../shapes.ts';
@@ -8,7 +8,7 @@ import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '..
 /** A leave contact with the names that go with the kid. */
 export function leaveRecord(data: NurseryData, leave: Leave) {
   const record = omit(leave, 'institutionId');
-  const kid = data.kids.find(({ id }) => id === leave.kidId);
+  const kid = findKid(data, leave.kidId);
   if (!kid) return record;
   const { kidClass, clubs } = placeOf(data, kid);
   return {
