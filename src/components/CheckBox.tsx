@@ -10,6 +10,7 @@ import { Icon, type GlyphName } from '@/components/Icon';
 import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors, componentStyle, font, type CheckboxTheme } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
 
 export interface CheckBoxProps {
   checked: boolean;
@@ -50,11 +51,12 @@ export function CheckBox({
   accessibilityLabel,
   testID,
 }: CheckBoxProps) {
+  const translate = useTranslate();
   const look = { ...componentStyle.checkbox.default, ...theme };
   const enabledColor = checked ? look.checkedColor : look.uncheckedColor;
   return (
     <Pressable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? translate(text)}
       accessibilityRole={checkedIcon === 'zp-radio-button-on' ? 'radio' : 'checkbox'}
       aria-checked={checked}
       aria-disabled={disabled}

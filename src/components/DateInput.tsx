@@ -12,6 +12,7 @@ import { Icon } from '@/components/Icon';
 import { DatePicker } from '@/components/pickers/DatePicker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
 
 export interface DateInputProps {
   value?: DateLike;
@@ -26,6 +27,7 @@ export interface DateInputProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   downIconStyle?: StyleProp<TextStyle>;
+  /** What the date stands for; a screen reader adds the date. */
   accessibilityLabel?: string;
 }
 
@@ -44,6 +46,7 @@ export function DateInput({
   downIconStyle,
   accessibilityLabel,
 }: DateInputProps) {
+  const translate = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const [start, setStart] = useState(() => new Date());
   const date = value ? toDate(value) : undefined;
@@ -55,7 +58,9 @@ export function DateInput({
   return (
     <>
       <Pressable
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={[accessibilityLabel, translate(text || placeholder)]
+          .filter(Boolean)
+          .join(' ')}
         accessibilityRole="button"
         disabled={disabled}
         hitSlop={6}
