@@ -23,7 +23,8 @@ interface Entry extends ActiveFailure {
   operation: string;
   failure: Failure;
   left: number;
-  lifted: Promise<void>;
+  /** What lets the held requests go on. */
+  held: Set<() => void>;
 }
 
 /** What a cut connection looks like to a caller in the same process. */
@@ -33,15 +34,20 @@ export class ConnectionCut extends TypeError {
   }
 }
 
-function pause(milliseconds: number, signal: AbortSignal) {
-  return new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, milliseconds);
-    signal.addEventListener('abort', () => (clearTimeout(timer), resolve()), { once: true });
-  });
+/** Waits until the callback is called, or until the caller has given up. */
+async function wait(signal: AbortSignal, start: (go: () => void) => () => void) {
+  const { promise, resolve, reject } = Promise.withResolvers<void>();
+  const giveUp = () => reject(new ConnectionCut());
+  const stop = start(resolve);
+  signal.addEventListener('abort', giveUp);
+  if (signal.aborted) giveUp();
+  try {
+    await promise;
+  } finally {
+    stop();
+    signal.removeEventListener('abort', giveUp);
+  }
 }
-
-const aborted = (signal: AbortSignal) =>
-  new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve(), { once: true }));
 
 function answerOf({ status = 200, body }: Failure) {
   if (typeof body === 'string') {
@@ -53,17 +59,18 @@ function answerOf({ status = 200, body }: Failure) {
 /** `nameOf` turns a short operation name into the whole one and refuses a name that fits none. */
 export function createFailures(nameOf: (operation: string) => string) {
   let lastId = 0;
+  let round = 0;
   let entries: Entry[] = [];
 
   function add(operation: string, failure: Failure, left: number) {
-    const { promise, resolve } = Promise.withResolvers<void>();
     const id = ++lastId;
+    const held = new Set<() => void>();
     const lift = () => {
       entries = entries.filter((entry) => entry.id !== id);
-      resolve();
+      for (const go of held) go();
     };
     const name = operation === '*' ? '*' : nameOf(operation);
-    entries.push({ id, operation: name, failure, left, lifted: promise, lift });
+    entries.push({ id, operation: name, failure, left, held, lift });
     return { id, lift };
   }
 
@@ -74,6 +81,11 @@ export function createFailures(nameOf: (operation: string) => string) {
     every: (operation: string, failure: Failure) => add(operation, failure, Infinity),
     lift: (id: number) => entries.find((entry) => entry.id === id)?.lift(),
     liftAll: () => entries.forEach((entry) => entry.lift()),
+    /** Ends every failure; requests that still wait are never answered, so that they disturb nobody. */
+    forget() {
+      round += 1;
+      entries = [];
+    },
 
     /** Does the work, unless a failure is due for the operation. */
     async around(operation: string, signal: AbortSignal, work: () => Promise<Response>) {
@@ -82,12 +94,25 @@ export function createFailures(nameOf: (operation: string) => string) {
       );
       if (!due) return work();
       due.left -= 1;
-      const { failure } = due;
-      const result = failure.done ? await work() : undefined;
-      if (failure.hold) await Promise.race([due.lifted, aborted(signal)]);
-      if (failure.delay) await pause(failure.delay, signal);
-      if (failure.cut || signal.aborted) throw new ConnectionCut();
-      if (failure.status !== undefined || failure.body !== undefined) return answerOf(failure);
+      const { failure, held } = due;
+      const { hold, delay, cut, status, body, done } = failure;
+      const ownRound = round;
+      const result = done ? await work() : undefined;
+      if (hold) {
+        await wait(signal, (go) => {
+          held.add(go);
+          return () => held.delete(go);
+        });
+      }
+      if (delay) {
+        await wait(signal, (go) => {
+          const timer = setTimeout(go, delay);
+          return () => clearTimeout(timer);
+        });
+      }
+      if (ownRound !== round) return new Promise<never>(() => {});
+      if (cut) throw new ConnectionCut();
+      if (status !== undefined || body !== undefined) return answerOf(failure);
       return result ?? work();
     },
   };

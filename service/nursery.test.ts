@@ -1,5 +1,6 @@
 import { createVisitor } from './visitor.ts';
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 const profilePath = '/api/teaching/v4/profile/zt/user';
 const rename = 'POST users/changeDisplayName';
 const renamePath = '/api/account/v3/users/changeDisplayName';
@@ -50,7 +51,7 @@ test('fails as it is told, with the work done or not', async () => {
 
   const held = failures.next(rename, { hold: true });
   const answer = change('夜');
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await pause();
   expect(name()).toBe('昼');
   held.lift();
   expect(await answer).toMatchObject({ status: 200 });
@@ -98,7 +99,15 @@ test('expires tokens and starts anew', async () => {
   expect(await send('GET', profilePath)).toMatchObject({ status: 401 });
   await signIn('principal');
   await send('POST', renamePath, { newDisplayName: '別名' });
+  const held = nursery.failures.next(rename, { hold: true });
+  const late = nursery.failures.next(rename, { delay: 10 });
+  void send('POST', renamePath, { newDisplayName: '遅い名前' });
+  void send('POST', renamePath, { newDisplayName: '遅い名前' });
+  await pause();
   nursery.reset();
+  held.lift();
+  late.lift();
+  await pause();
   expect(nursery.journal).toEqual([]);
   expect(await signIn('principal')).toMatchObject({ displayName: '小山 千鶴' });
 });

@@ -88,8 +88,7 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
   app.notFound(({ env }) => complain(env.entry, 'the nursery has no such operation', 404));
   app.onError((error, { env: { entry } }) => {
     if (error instanceof ConnectionCut) throw error;
-    print(`✗ ${entry.method} ${entry.path} broke the nursery: ${error.stack}`);
-    return Response.json({ message: String(error) }, { status: 500 });
+    return complain(entry, `the nursery itself broke: ${error.stack}`, 500);
   });
 
   return {
@@ -107,7 +106,7 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     expireTokens: () => expireTokens(data),
     /** Back to the first minute: records, journal and failures. */
     reset() {
-      failures.liftAll();
+      failures.forget();
       journal.length = 0;
       Object.assign(data, createData(now()));
     },

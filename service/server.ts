@@ -47,6 +47,8 @@ export async function startServer({
         return await (isControl ? control : nursery).fetch(request);
       } catch (error) {
         if (!(error instanceof ConnectionCut)) throw error;
+        // A browser repeats a request by itself when the connection ends before any answer.
+        outgoing.writeHead(200, { 'content-length': 1 }).flushHeaders();
         outgoing.destroy();
         return RESPONSE_ALREADY_SENT;
       }
@@ -71,7 +73,6 @@ export async function startServer({
     nursery,
     url: `http://localhost:${await listen(server, port, host)}`,
     close() {
-      nursery.failures.liftAll();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));
     },
