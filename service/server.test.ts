@@ -49,7 +49,7 @@ test('cuts the connection when a browser test asks for it', async () => {
   const order = { operation: 'GET profile/zt/user', failure: { cut: true }, times: 1 };
   await send('/nursery/failures', { method: 'POST' }, JSON.stringify(order));
   const path = '/api/teaching/v4/profile/zt/user';
-  await expect(send(path)).rejects.toMatchObject({ code: 'ECONNRESET' });
+  await expect(send(path).then(text)).rejects.toMatchObject({ code: 'ECONNRESET' });
   expect(await send(path)).toMatchObject({ statusCode: 400 });
 });
 

@@ -1,10 +1,10 @@
 import 'expo';
 import { registerRoot } from '@/platform/root';
+import type * as AppModule from './App';
 import { initFirebase } from './initFirebase';
 
 initFirebase();
 registerRoot(() => {
   // Only now, so that a launch for a push message loads neither the screens nor the HTTP client.
-  const { App } = require('./App') as typeof import('./App');
-  return App;
+  return (require('./App') as typeof AppModule).App;
 });

@@ -14,6 +14,6 @@ export function initFirebase() {
   handleFCMBackgroundOrQuitStateMessage();
   handlePressNotificationOnBackground();
   initServerNameForFirebaseCrashlytics();
-  void initServerNameForFirebaseAnalytics();
+  initServerNameForFirebaseAnalytics();
   if (!isTablet) void deviceScreen.lockPortrait();
 }

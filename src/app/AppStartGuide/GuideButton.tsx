@@ -23,7 +23,10 @@ export const GuideButton = ({ isLast, onPress }: GuideButtonProps) => (
 const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
+    alignSelf: 'center',
     justifyContent: 'center',
+    width: '100%',
+    maxWidth: 480,
     marginBottom: 20,
     paddingVertical: 10,
     borderRadius: 8,

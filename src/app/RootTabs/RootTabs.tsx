@@ -2,6 +2,7 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/tokens';
 import type { Routes } from '@/core/navigation';
 import { useHomeGuide } from '@/features/home';
@@ -15,10 +16,10 @@ import { useRootTabsRoutes } from './useRootTabsRoutes';
 
 const Tab = createBottomTabNavigator<Routes>();
 
+const { primary: backgroundColor } = colors.background;
+const TAB_BAR_HEIGHT = 56;
+
 export const tabScreenOptions: BottomTabNavigationOptions = {
-  tabBarActiveTintColor: 'gray',
-  tabBarInactiveTintColor: 'gray',
-  tabBarStyle: { backgroundColor: colors.background.primary },
   tabBarVisibilityAnimationConfig: { show: { animation: 'timing', config: { delay: 100 } } },
 };
 
@@ -31,6 +32,7 @@ export function RootTabs() {
   const badge = useBadge();
   const { TourGuideZone } = useHomeGuide();
   const routes = useRootTabsRoutes();
+  const { bottom } = useSafeAreaInsets();
   useIpCheck();
   useCheckSystemExpirationNotice();
   useCheckSystemMessage();
@@ -51,7 +53,12 @@ export function RootTabs() {
           key={name}
           name={name}
           component={component}
-          options={{ ...tabScreenOptions, lazy: name !== 'chat' }}
+          options={{
+            ...tabScreenOptions,
+            tabBarStyle: { height: TAB_BAR_HEIGHT + bottom, backgroundColor },
+            // The chat loads with the tabs, so that it is there when it is opened.
+            lazy: name !== 'chat',
+          }}
         />
       ))}
     </Tab.Navigator>

@@ -26,7 +26,5 @@ function getDrawing({ routeName, focused }: TabBarIconProps) {
   }
 }
 
-export function TabBarIcon(props: TabBarIconProps) {
-  const Drawing = getDrawing(props);
-  return Drawing ? <Drawing width={SIZE} height={SIZE} /> : null;
-}
+export const TabBarIcon = (props: TabBarIconProps) =>
+  getDrawing(props)?.({ width: SIZE, height: SIZE });

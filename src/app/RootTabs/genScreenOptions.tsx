@@ -1,7 +1,8 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { homeGuideOrderOffset } from '@/features/home';
-import { TabItem, tabTitles } from './TabItem';
+import { TabButton } from './TabButton';
+import { TabItem } from './TabItem';
 import { RootTabsRoutes } from './tabs';
 import type { TabBadgeCounts } from './useBadge';
 
@@ -13,22 +14,23 @@ interface Parts {
 const getGuideIndex = (routeName: string) =>
   homeGuideOrderOffset.rootTab + 1 + RootTabsRoutes.findIndex(({ name }) => name === routeName);
 
-/** The options of each tab; its icon is the whole item, label included. */
+/**
+ * The options of each tab. The button draws the whole item: the navigator would draw an icon
+ * twice, once for each state.
+ */
 export const genScreenOptions =
   ({ badge, TourGuideZone }: Parts) =>
-  ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => ({
-    headerShown: false,
-    tabBarHideOnKeyboard: true,
-    tabBarShowLabel: false,
-    tabBarAccessibilityLabel: tabTitles[name],
-    tabBarIcon: ({ focused, color }) => (
-      <TourGuideZone name={`tab_${name}`} index={getGuideIndex(name)}>
-        <TabItem
-          routeName={name}
-          focused={focused}
-          color={color}
-          count={badge[name as keyof TabBadgeCounts]}
-        />
-      </TourGuideZone>
-    ),
-  });
+  ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => {
+    const count = badge[name as keyof TabBadgeCounts];
+    return {
+      headerShown: false,
+      tabBarHideOnKeyboard: true,
+      tabBarButton: (button) => (
+        <TabButton {...button} routeName={name} count={count}>
+          <TourGuideZone name={`tab_${name}`} index={getGuideIndex(name)}>
+            <TabItem routeName={name} focused={button['aria-selected'] === true} count={count} />
+          </TourGuideZone>
+        </TabButton>
+      ),
+    };
+  };

@@ -1,0 +1,54 @@
+import { expect, openApp, signIn, test } from './fixtures';
+
+const menu = { name: '欠席連絡' };
+
+test('a teacher with one institution lands on Home and stays signed in', async ({ page }) => {
+  await signIn(page, 'teacher');
+  await expect(page.getByRole('button', menu)).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', menu)).toBeVisible();
+});
+
+test('a teacher with several institutions chooses one', async ({ page }) => {
+  await signIn(page, 'several');
+  await page.getByText('ひだまりこども園').click();
+  await expect(page.getByRole('button', menu)).toBeVisible();
+});
+
+test('an account without an institution is told so', async ({ page }) => {
+  await signIn(page, 'guardian');
+  await expect(
+    page.getByText('このアカウントは園の情報にアクセスすることができません。'),
+  ).toBeVisible();
+});
+
+test('each failure of a sign-in says what is wrong and keeps what was typed', async ({
+  page,
+  nursery,
+}) => {
+  await openApp(page);
+  const email = page.getByTestId('loginEmail');
+  const button = page.getByRole('button', { name: 'ログイン', exact: true });
+  const dialog = page.getByRole('alertdialog');
+  async function expectMessage(message: string | RegExp) {
+    await page.getByTestId('loginPassword').fill('wrong-password1');
+    await button.click();
+    await expect(dialog).toContainText(message);
+    await dialog.getByRole('button').click();
+    await expect(email).toHaveValue('teacher@hidamari.example');
+  }
+  await email.fill('teacher@hidamari.example');
+  await expectMessage(/パスワード/);
+  nursery.failures.next('POST /auth/token', { cut: true });
+  await expectMessage('ネットワークに接続していません。');
+  nursery.failures.next('POST /auth/token', { status: 503, body: {} });
+  await expectMessage('メンテナンス');
+});
+
+test('an expired session leads back to the sign-in', async ({ page, nursery }) => {
+  await signIn(page, 'teacher');
+  await expect(page.getByRole('button', menu)).toBeVisible();
+  nursery.expireTokens();
+  await page.reload();
+  await expect(page.getByTestId('loginEmail')).toHaveValue('teacher@hidamari.example');
+});
