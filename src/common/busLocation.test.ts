@@ -74,6 +74,7 @@ test('geohash', () => {
   expect(Geohash.decode('U4pruydqqvj')).toEqual({ lat: 57.6491106, lon: 10.4074397 });
   expect(Geohash.decode('s')).toEqual({ lat: 23, lon: 23 });
   expect(Geohash.decode('7')).toEqual({ lat: -23, lon: -23 });
+  expect(Geohash.encode(23, 139.767)).toHaveLength(12);
   expect([Geohash.encode(23, 23), Geohash.encode(0, 0)]).toEqual(['s', 's00000000000']);
   expect(Geohash.neighbours('gbsuv')).toEqual({
     n: 'gbsvj',

@@ -31,6 +31,14 @@ test('browsers are told apart', () => {
     supporter: 'IE',
     supporterVs: '11.0',
   });
+  const opera =
+    'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/100.0 Safari/537.36 OPR/86.0';
+  expect(common.NavigatorUserAgent(opera)).toMatchObject({
+    system: 'linux',
+    systemVs: 'unknown',
+    supporter: 'opera',
+    supporterVs: '86.0',
+  });
   expect(common.NavigatorUserAgent('curl')).toEqual({
     system: 'unknow',
     systemVs: 'unknown',

@@ -18,11 +18,13 @@ export function getHumanReadableSizeFromB(bytes: number | string | null | undefi
   return isMissing ? '' : write(Number(bytes), 2, UNITS.slice(0, 4));
 }
 
+function indexOfUnit(unit: string): number {
+  const index = UNITS.indexOf(unit.toUpperCase());
+  if (index < 0) throw new Error('param is error');
+  return index;
+}
+
 /** Converts a size between two units, whatever their letter case. */
 export function convertStorageSize(value: number, from = 'B', to = 'GB'): number {
-  const [source, target] = [from, to].map((unit) => UNITS.indexOf(unit.toUpperCase()));
-  if (source === undefined || target === undefined || source < 0 || target < 0) {
-    throw new Error('param is error');
-  }
-  return value * STEP ** (source - target);
+  return value * STEP ** (indexOfUnit(from) - indexOfUnit(to));
 }

@@ -6,6 +6,8 @@ test.each([
   ['がっこう', 'かつこ', true],
   ['xABCx', 'abc', true],
   ['Ｅmile', 'émi', true],
+  ['Øre', 'ore', true],
+  ['人々', '〆', false],
   ['佐藤', '佐', true],
   ['佐藤', '斎', false],
   ['さとう', 'さと お', false],
@@ -15,10 +17,16 @@ test.each([
   expect(contains(text, pattern)).toBe(isFound);
 });
 
-test('finds the first place, also after a false start', () => {
-  expect(kmpSearch('abcabd', 'abd')).toBe(3);
-  expect(kmpSearch('aabaabaaa', 'aabaaa')).toBe(3);
-  expect(kmpSearch('xABCx', 'abc', (a, b) => a === b)).toBe(-1);
+test('finds the same place as a plain search, however the pattern repeats itself', () => {
+  const words = (length: number): string[] =>
+    length ? words(length - 1).flatMap((word) => [`${word}a`, `${word}b`]) : [''];
+  const isSame = (a: string, b: string) => a === b;
+  for (const pattern of [...words(0), ...words(3), ...words(5)]) {
+    const wrong = words(8).filter(
+      (text) => kmpSearch(text, pattern, isSame) !== text.indexOf(pattern),
+    );
+    expect(wrong).toEqual([]);
+  }
 });
 
 test('empty texts sort first', () => {

@@ -47,7 +47,7 @@ test('texts are padded on the left', () => {
   expect(customLeftPad(1234, 2)).toBe('1234');
   expect(customLeftPad('a', 4, 'xy')).toBe('xyxa');
   expect([customLeftPad('', 2), customLeftPad(null, 2)]).toEqual(['', '']);
-  expect([kidCodeFormatter(5, 3), kidCodeFormatter(5, 3, 2)]).toEqual(['005', '']);
+  expect([kidCodeFormatter(5, 3, 3), kidCodeFormatter(5, 3, 2)]).toEqual(['005', '']);
 });
 
 test('English ordinals', () => {

@@ -1,6 +1,7 @@
 import {
   calculateAge,
   getFiscalYear,
+  getFiscalYearDateRange,
   getStageInfo,
   getTheDayBefore3YearOld,
   getYearOfStageByBase,
@@ -35,6 +36,10 @@ test('the work year begins in April', () => {
   expect(getFiscalYear('2025-03-31')).toBe(2024);
   expect(getFiscalYear('2025-04-01')).toBe(2025);
   expect(getFiscalYear(undefined)).toBe(0);
+  expect(getFiscalYearDateRange(2024)).toEqual({
+    startDate: new Date('2024-04-01T09:00:00+09:00'),
+    endDate: new Date('2025-03-31T09:00:00+09:00'),
+  });
   expect(() => getFiscalYear('someday')).toThrow('Invalid date');
 });
 
@@ -50,6 +55,8 @@ test.each([
 test('the day before the third birthday', () => {
   expect(getTheDayBefore3YearOld('2021-06-10')).toBe('2024-06-09');
   expect(getTheDayBefore3YearOld('2021-01-01')).toBe('2023-12-31');
+  expect(getTheDayBefore3YearOld('2021-03-29')).toBe('2024-03-28');
+  expect(getTheDayBefore3YearOld('2021-02-10')).toBe('2024-02-09');
   expect(getTheDayBefore3YearOld('2020-02-29')).toBe('2023-02-27');
 });
 

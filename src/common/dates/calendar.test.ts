@@ -12,6 +12,7 @@ import {
   getNextMonthSelectedDate,
   getWeek,
   intersectDateRange,
+  isLeapYear,
 } from '.';
 import { DateTimeCompareAccurate } from '../constant/time';
 
@@ -32,7 +33,7 @@ test('the bounds of a day, a week and a month', () => {
 });
 
 test.each([
-  ['2024-05-15', false, day(2024, 4, 28), day(2024, 6, 1)],
+  ['2024-05-15', undefined, day(2024, 4, 28), day(2024, 6, 1)],
   ['2024-05-15', true, day(2024, 4, 28), day(2024, 6, 8)],
   ['2015-02-10', false, day(2015, 2, 1), day(2015, 2, 28)],
   ['2015-02-10', true, day(2015, 2, 1), day(2015, 3, 14)],
@@ -49,9 +50,7 @@ test.each([
 });
 
 test('the days of a month', () => {
-  expect([getMonthDays(2024, 2), getMonthDays(2023, 2), getMonthDays(1900, 2)]).toEqual([
-    29, 28, 28,
-  ]);
+  expect([1, 2, 12].map((month) => getMonthDays(2024, month))).toEqual([31, 29, 31]);
   expect(() => getMonthDays(0, 1)).toThrow("'year' must be positive integer number.");
   expect(() => getMonthDays(2024, 13)).toThrow("'month' must be positive integer number");
 });
@@ -82,9 +81,13 @@ test('the days that ranges share', () => {
   expect(intersectDateRange({}, {})).toEqual({});
 });
 
+test('leap years', () => {
+  expect([2024, 2023, 1900, 2000].filter(isLeapYear)).toEqual([2024, 2000]);
+});
+
 test('time moves by fixed lengths', () => {
   const date = new Date(2024, 4, 1, 8);
-  expect(addTime(date, 1, -1, 30, 0, 5)).toEqual(new Date(2024, 4, 2, 7, 30, 0, 5));
+  expect(addTime(date, 1, -1, 30, 2, 5)).toEqual(new Date(2024, 4, 2, 7, 30, 2, 5));
   expect(addTime(date, NaN)).toEqual(date);
   expect(addTime(date)).not.toBe(date);
 });

@@ -67,6 +67,7 @@ test.each([
 test('the time between two times', () => {
   const [evening, night] = [time(22, 30), time(1, 15)];
   expect(calculateTimeDiff(evening, night, true)).toEqual(time(2, 45));
+  expect(calculateTimeDiff(night, night, true)).toEqual(time(0, 0));
   expect(calculateTimeDiff(evening, night)).toEqual(time(-21, -15));
   expect(calculateTimeDiff(time(8, 0, 30), time(8, 0, 20))).toEqual(time(0, 0, -10));
 });

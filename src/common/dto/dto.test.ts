@@ -77,6 +77,12 @@ test.each([
   );
 });
 
+test('only data is a success', () => {
+  const entities = [new DataEntity('/a'), new BusinessExceptionEntity('/a', 1)];
+  expect(entities.map((entity) => entity.isOk())).toEqual([true, false]);
+  expect(entities.map((entity) => entity.isBusinessException())).toEqual([false, true]);
+});
+
 test('a code comes apart', () => {
   const parts = { httpCode: 500, categoryCode: 1, innerCode: 2 };
   expect(AbstractEntity.decodeCode(0x85001002)).toEqual(parts);

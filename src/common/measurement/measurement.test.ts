@@ -58,6 +58,22 @@ test('the age axis grows with the kid', () => {
   ).toBe('16.25（7歳2ヶ月）');
 });
 
+test('labels carry what people read', () => {
+  const measures = [{ measureDate: '2021-07-01', value: 95.2 }];
+  const { series, tooltip, yAxis } = chart('height', 'boy', BIRTHDAY, measures).getOption();
+  const point = series.at(-1)?.data[0] ?? [0, 0];
+  expect(series.map(({ lineStyle }) => 'type' in lineStyle && lineStyle.type)).toEqual([
+    'dashed',
+    'solid',
+    'dashed',
+    false,
+  ]);
+  expect(series[3]?.endLabel).toMatchObject({ show: true });
+  expect(series[3]?.endLabel.formatter({ value: point })).toBe('95.2cm');
+  expect(tooltip.formatter([{ seriesName: '身長', value: point }])).toBe('95.2cm（3歳2ヶ月）');
+  expect([30, 12.34].map(yAxis.axisLabel.formatter)).toEqual(['30', '12.3']);
+});
+
 test('a caller may replace members, and the default stays as it is', () => {
   const before = JSON.stringify(chartDefaultOption);
   const option = chart('height', 'boy', BIRTHDAY, []).getOption({

@@ -17,6 +17,12 @@ const ask = (type: QuestionType, more?: Partial<SurveyQuestion>): SurveyQuestion
   type,
   ...more,
 });
+const stored = (questionType: QuestionType, value: string | number | string[]) => ({
+  questionId: 7,
+  questionType,
+  value,
+  otherValue: 'x',
+});
 const other = { selectedOtherOption: true, otherContent: '\u3000x ' };
 
 test.each<[SurveyQuestion, SurveyRawAnswer, keyof typeof InvalidateReason]>([
@@ -49,11 +55,12 @@ test.each<[SurveyQuestion, SurveyRawAnswer, object | undefined]>([
   [ask(Number, { required: true, decimals: 1 }), 0, { value: 0 }],
   [ask(Number, { decimals: 1 }), 1.5, { value: 1.5 }],
   [ask(Rate), 0, undefined],
+  [ask(Rate), 3, { value: 3 }],
   [ask(Day), new Date('2024-05-01T08:30:00+09:00'), { value: '2024-04-30T23:30:00.000Z' }],
   [ask(Day), '2024-05-01', { value: '2024-05-01' }],
   [ask(SingleSelector), other, undefined],
   [ask(SingleSelector, { hasOtherOption: true }), { ...other, selected: 'a' }, { otherValue: 'x' }],
-  [ask(SingleSelector, { hasOtherOption: true }), { selected: 'a' }, { value: 'a' }],
+  [ask(SingleSelector, { required: true }), { selected: 'a' }, { value: 'a' }],
   [
     ask(MultiSelector, { hasOtherOption: true }),
     { ...other, selected: ['a', 'b'] },
@@ -62,6 +69,12 @@ test.each<[SurveyQuestion, SurveyRawAnswer, object | undefined]>([
 ])('%j stores %j as %j', (question, value, content) => {
   const answer = content && { questionId: 7, questionType: question.type, ...content };
   expect(convertToAnswer(question, value)).toEqual(answer);
+});
+
+test('an optional question may stay open', () => {
+  const types = [Text, Number, Day, Rate, SingleSelector, MultiSelector];
+  const isValid = (type: QuestionType) => validateAnswer(ask(type), undefined).valid;
+  expect(types.filter(isValid)).toEqual(types);
 });
 
 test('a form shows a stored answer', () => {
@@ -79,12 +92,6 @@ test('a form shows a stored answer', () => {
 });
 
 test('an answer and a question that changed since are fitted to each other', () => {
-  const stored = (questionType: QuestionType, value: string | number | string[]) => ({
-    questionId: 7,
-    questionType,
-    value,
-    otherValue: 'x',
-  });
   const options = ['a', 'b'];
   expect(rebornAnswer(ask(Rate, { level: 3 }), stored(Rate, 5))?.value).toBe(3);
   const single = rebornAnswer(ask(SingleSelector, { options }), stored(SingleSelector, 'z'));
@@ -98,6 +105,11 @@ test('an answer and a question that changed since are fitted to each other', () 
     options: ['a', 'b', 'z'],
     hasOtherOption: true,
   });
+});
+
+test('a question without choices or without an answer stays as it is', () => {
+  expect(rebuildQuestion(ask(Rate), stored(Rate, 5))).toEqual(ask(Rate));
+  expect(rebuildQuestion(ask(SingleSelector))).toEqual(ask(SingleSelector));
 });
 
 test('states have Japanese names', () => {
