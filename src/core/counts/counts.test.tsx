@@ -1,0 +1,98 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/query';
+import { sleep } from '@/core/sleep';
+import { authSlice, type BadgeState, langSlice, store } from '@/core/store';
+import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
+import { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
+import { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';
+
+const getBadge = () => store.getState().badge;
+const served: BadgeState = {
+  home: { leave: 8, comment: 3, teacherApplyManage: 3 },
+  calendar: 0,
+  chat: 0,
+  task: 1,
+  user: 2,
+};
+
+function useCounts() {
+  useTaskUnreadCountQuery();
+  useUserUnhandledDataCountQuery();
+  return useHomeUnhandledDataCountQuery();
+}
+
+/** Until every answer has reached the screen. */
+const settle = () =>
+  act(async () => {
+    do await sleep(5);
+    while (queryClient.isFetching() > 0);
+  });
+
+/** The signed-in app once every count is there. */
+async function showCounts() {
+  const app = await renderHookWithApp(useCounts);
+  await waitFor(() => expect(app.result.current.isLoading).toBe(false));
+  await settle();
+  return app.result;
+}
+
+/** The signed-in teacher and institution among the nursery's records. */
+function findOwn() {
+  const { institution: own } = store.getState().auth;
+  const teacher = nursery.data.teachers.find(({ id }) => id === own?.teacherId);
+  const institution = nursery.data.institutions.find(({ id }) => id === own?.id);
+  if (!teacher || !institution) throw new Error('Nobody is signed in.');
+  return { teacher, institution };
+}
+
+test('an approver without classes still sees what waits for approval', async () => {
+  await signIn();
+  Object.assign(findOwn().teacher, { classIds: [], clubIds: [] });
+  const result = await showCounts();
+  expect(getBadge().home).toEqual({ ...served.home, leave: 0, comment: 0 });
+  expect(result.current.cocCount).toBeUndefined();
+  expect(nursery.requests('POST zt/home/data')).toEqual([]);
+});
+
+test('what the institution has switched off counts for nothing', async () => {
+  await signIn();
+  Object.assign(findOwn().institution.switches, { allowLeave: 0, allowTeacherApplyManage: 0 });
+  await showCounts();
+  expect(getBadge().home).toEqual({ leave: 0, comment: 3, teacherApplyManage: 0 });
+  expect(nursery.requests('GET teacher-manage/zt/badge')).toEqual([]);
+});
+
+test('the badges survive a change of the institution record, which empties them', async () => {
+  await signIn();
+  await showCounts();
+  expect(getBadge()).toEqual(served);
+
+  const { institution } = store.getState().auth;
+  if (!institution) throw new Error('Nobody is signed in.');
+  const asked = nursery.journal.length;
+  await act(async () => {
+    store.dispatch(authSlice.actions.setInstitution({ ...institution, shortName: '新しい名前' }));
+  });
+  expect(getBadge()).toEqual(served);
+  expect(nursery.journal).toHaveLength(asked);
+
+  // Until the data of another institution are there, nothing of this one counts for it.
+  nursery.failures.every('GET message/count', { body: { count: 0 } });
+  await act(async () => {
+    store.dispatch(authSlice.actions.setInstitution({ ...institution, id: 302 }));
+  });
+  await settle();
+  expect(getBadge()).toMatchObject({
+    home: { leave: 0, comment: 0, teacherApplyManage: 0 },
+    task: 0,
+  });
+});
+
+test('the counts speak the language of the app', async () => {
+  await signIn();
+  const result = await showCounts();
+  expect(result.current.cocCount?.all.name).toBe('すべて');
+  await act(async () => void store.dispatch(langSlice.actions.set('en-us')));
+  expect(result.current.cocCount?.all.name).toBe('All');
+});
