@@ -1,4 +1,4 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type Server, ServerResponse } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createAppFiles } from './appFiles.ts';
@@ -46,7 +46,7 @@ export async function startServer({
         const isControl = new URL(request.url).pathname.startsWith('/nursery/');
         return await (isControl ? control : nursery).fetch(request);
       } catch (error) {
-        if (!(error instanceof ConnectionCut)) throw error;
+        if (!(error instanceof ConnectionCut && outgoing instanceof ServerResponse)) throw error;
         // A browser repeats a request by itself when the connection ends before any answer.
         outgoing.writeHead(200, { 'content-length': 1 }).flushHeaders();
         outgoing.destroy();
