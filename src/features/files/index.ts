@@ -1,0 +1,11 @@
+export type { QKCloudImage, QKCloudTag, QKCloudVideo } from './album/types';
+export { AttachmentSource } from './attachments/AttachmentSource';
+export type { FileBoxDirectory, FileBoxFile, StorageUsage } from './fileBox/types';
+export * from './fileTypes';
+export type {
+  FileAction,
+  FileOption,
+  FileSelectorHandle,
+  FileSelectorProps,
+} from './picking/types';
+export type * from './types';
