@@ -1,0 +1,26 @@
+import { expect, signIn, test } from './fixtures';
+
+test('a pushed task raises the badge of its tab, and its notification opens it', async ({
+  page,
+  nursery,
+}) => {
+  await signIn(page, 'principal');
+  await expect(page.getByRole('tab', { name: '業務ボード 1' })).toBeVisible();
+
+  const teacher = nursery.data.teachers.find(({ email }) => email.startsWith('principal@'));
+  const read = nursery.data.tasks.find(({ unreadBy }) => !unreadBy.includes(teacher?.id ?? 0));
+  read?.unreadBy.push(teacher?.id ?? 0);
+  await page.evaluate(() =>
+    window.device.push.deliver({
+      messageId: '1',
+      notification: { title: '新しい業務連絡' },
+      data: { extras: JSON.stringify({ category: 'task' }) },
+    }),
+  );
+  const tab = page.getByRole('tab', { name: '業務ボード 2' });
+  await expect(tab).toBeVisible();
+  expect(await page.evaluate(() => window.device.notifications.badgeCount())).toBe(15);
+
+  await page.evaluate(() => window.device.notifications.press('新しい業務連絡'));
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
