@@ -1,0 +1,14 @@
+/** Build settings with which the browser's form of the app talks to the server that delivered it. */
+export const localSettings = {
+  EXPO_PUBLIC_API_SERVER: '/api',
+  EXPO_PUBLIC_AUTH_SERVER: '/auth',
+  EXPO_PUBLIC_PUBLIC_SERVER: '/public',
+  EXPO_PUBLIC_CHAT_SERVER: '/chat',
+  EXPO_PUBLIC_BLOB_SERVER: '/storage/{account}',
+  EXPO_PUBLIC_CLIENT_ID: 'local',
+  EXPO_PUBLIC_CLIENT_SECRET: 'local',
+  EXPO_PUBLIC_SERVER_NAME: 'local',
+};
+
+/** Keeps the bundler from asking the internet for anything. */
+export const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

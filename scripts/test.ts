@@ -1,0 +1,45 @@
+// Everything that must hold before a change lands.
+import { readFileSync, rmSync } from 'node:fs';
+import { ensureBrowser } from './lib/browser.ts';
+import { check } from './lib/checks.ts';
+import { copyForPrebuild } from './lib/prebuild.ts';
+import { localSettings, offline } from './lib/settings.ts';
+import { inOrder, run, type Result } from './lib/steps.ts';
+
+const env = { ...offline, ...localSettings, CI: '1', CHROMIUM: ensureBrowser() };
+const bundle = (platform: string) => ({
+  name: `${platform} bundle`,
+  command: `expo export --platform ${platform} --output-dir dist/${platform}`,
+  env,
+});
+
+const results: Result[] = [];
+results.push(...(await check()), await run(bundle('web')));
+
+const copy = copyForPrebuild();
+const native = inOrder([
+  bundle('android'),
+  bundle('ios'),
+  {
+    name: 'native projects',
+    command: `cd ${copy} && expo prebuild --no-install --platform all`,
+    env,
+  },
+]);
+const browser = run({ name: 'browser tests', command: 'playwright test', env });
+results.push(...(await native), await browser);
+rmSync(copy, { recursive: true, force: true });
+
+interface Report {
+  stats: { expected: number; unexpected: number; flaky: number };
+}
+const report = JSON.parse(readFileSync('test-results/results.json', 'utf8')) as Report;
+const units = results.find(({ name }) => name === 'unit and screen tests')?.output ?? '';
+const count = (text: string) =>
+  Number(new RegExp(`^Tests:.*?(\\d+) ${text}`, 'm').exec(units)?.[1] ?? 0);
+
+const steps = results.filter(({ ok }) => !ok).length;
+const passed = count('passed') + report.stats.expected;
+const failed = Math.max(steps, count('failed') + report.stats.unexpected + report.stats.flaky);
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);
