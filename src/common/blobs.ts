@@ -1,3 +1,4 @@
+import { readBaseUri } from './blobHost';
 import { isNil } from './checks';
 import { MIME, PREVIEW_MIME_TYPE_LIST } from './constant/files';
 import { getFileExt } from './files';
@@ -73,20 +74,19 @@ export interface BlobUrlInfo {
   azsVersion: string;
 }
 
-const BLOB_URL = /^https:\/\/\w+\.blob\.core\.windows\.net\//;
-
 export function parseBlobUrl(url: string): BlobUrlInfo {
-  if (!BLOB_URL.test(url)) {
+  const baseUri = readBaseUri(url);
+  if (baseUri === undefined) {
     throw new Error(`Invalid url, it is not azure blob storage url: ${url}`);
   }
-  const [scheme, , host, containerName = '', ...path] = url.split('/');
+  const [containerName = '', ...path] = url.slice(baseUri.length + 1).split('/');
   if (path.length === 0) throw new Error(`Invalid url, not contains blob name: ${url}`);
   if (url.endsWith('/')) throw new Error(`Invalid url, can not end with "/": ${url}`);
 
   const hasFolder = containerName.startsWith('container-') && path.length >= 2;
   const version = hasFolder && path.length >= 3 ? (path[1] ?? '') : '';
   return {
-    baseUri: `${scheme}//${host}`,
+    baseUri,
     containerName,
     module: hasFolder ? (path[0] ?? '') : '',
     fileName: path.at(-1) ?? '',
@@ -118,7 +118,8 @@ function locate(file: StoredFile): Pick<AzureFileInfo, 'containerName' | 'blobNa
   if (isNil(url)) {
     return { containerName: file.containerName ?? '', blobName: file.blobName ?? '' };
   }
-  const [, , , container = '', ...path] = url.split('/');
+  const baseUri = readBaseUri(url) ?? url.split('/', 3).join('/');
+  const [container = '', ...path] = url.slice(baseUri.length + 1).split('/');
   return { containerName: path.length > 0 ? container : '', blobName: path.join('/') };
 }
 

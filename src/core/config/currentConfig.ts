@@ -1,7 +1,4 @@
-/** A path such as "/api" belongs to the server that the page itself came from. */
-function address(value = ''): string {
-  return value.startsWith('/') && typeof location !== 'undefined' ? location.origin + value : value;
-}
+import { withOwnOrigin as address } from '@/common/ownOrigin';
 
 /**
  * The settings of the build. The bundler writes their values in place of the members of

@@ -17,8 +17,8 @@ export interface FileAction {
   onPress: () => void;
 }
 
-/** A source by its key, a source under another text, or an entry of the screen's own. */
-export type FileOption = FileSource | (Partial<FileAction> & Pick<FileAction, 'key'>);
+/** The key of a source, a source under another text, or an entry of the screen's own. */
+export type FileOption = string | (Partial<FileAction> & Pick<FileAction, 'key'>);
 
 export interface FileSelectorProps {
   /** A text key shown above the entries. */

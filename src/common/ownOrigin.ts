@@ -1,0 +1,3 @@
+/** An address of the build's settings: a path such as "/api" belongs to the server of the page itself. */
+export const withOwnOrigin = (address = ''): string =>
+  address.startsWith('/') && typeof location !== 'undefined' ? location.origin + address : address;

@@ -1,0 +1,107 @@
+import { i18nKeys } from '@/i18n';
+import { crashReports } from '@/platform/crashReports';
+import { putFile } from '@/platform/putFile';
+import type { LocalFile, UploadProgress, UploadResult } from '../types';
+import { checkFile, checkFileList } from './checkArguments';
+import { getUploadPrepareInfo } from './getUploadPrepareInfo';
+import { getFileName, getTargetUrl, getTransferHeaders } from './target';
+import { TransferError } from './TransferError';
+import type { UploadFilesOptions, UploadPrepareInfo } from './types';
+
+/** A mistake of whoever watches an upload must not stop the upload. */
+function tell(listener: () => void) {
+  try {
+    listener();
+  } catch (error) {
+    crashReports.log(`upload listener: ${String(error)}`);
+  }
+}
+
+async function getAccess(count: number, minutes?: number, signal?: AbortSignal) {
+  const access = await getUploadPrepareInfo(count, minutes, signal);
+  const guids = new Set(access.guidList.slice(0, count).filter(Boolean));
+  // Two files under one name would overwrite each other.
+  if (guids.size < count) throw new TransferError('The service named too few blobs.');
+  return access;
+}
+
+interface Transfer {
+  file: LocalFile;
+  targetUrl: string;
+  sas: string;
+  signal?: AbortSignal;
+  onProgress: (progress: UploadProgress) => void;
+}
+
+async function transfer({ file, targetUrl, sas, signal, onProgress }: Transfer) {
+  let isReported = false;
+  const report = (loadedBytes: number, totalBytes: number) => {
+    isReported = true;
+    onProgress({ loadedBytes, totalBytes, targetUrl });
+  };
+  const request = {
+    path: file.path,
+    url: `${targetUrl}?${sas}`,
+    headers: getTransferHeaders(getFileName(file)),
+    signal,
+    onProgress: report,
+  };
+  const { status, size } = await putFile(request).catch((error: unknown) => {
+    throw new TransferError(String(error), i18nKeys.QK_NETWORK_ERROR);
+  });
+  if (status < 200 || status > 299) {
+    throw new TransferError(`The storage refused a file with status ${status}.`);
+  }
+  // Devices may stay silent about small files, yet callers list a file from its first report on.
+  if (!isReported) report(size, size);
+}
+
+/**
+ * Stores files of the device in the folder of a feature, all at the same time. A file that fails
+ * fails alone: only wrong arguments reject.
+ */
+export async function uploadFiles<File extends LocalFile>(
+  files: readonly File[],
+  module: string,
+  options: UploadFilesOptions<File> = {},
+): Promise<UploadResult<File>[]> {
+  checkFileList(files, module);
+  const { sasExpiredMinutes, abortSignal: signal, onProgress, onComplete } = options;
+
+  async function store(file: File, index: number, access: UploadPrepareInfo) {
+    const targetUrl = getTargetUrl(access, module, access.guidList[index] ?? '', getFileName(file));
+    await transfer({
+      file,
+      targetUrl,
+      sas: access.sas,
+      signal,
+      onProgress: (progress) => tell(() => onProgress?.(progress, file)),
+    });
+    return targetUrl;
+  }
+
+  const access = getAccess(files.length, sasExpiredMinutes, signal);
+  return Promise.all(
+    files.map(async (file, index) => {
+      const result = await access
+        .then((granted) => store(file, index, granted))
+        .then(
+          (targetUrl): UploadResult<File> => ({ file, success: true, targetUrl }),
+          (error: unknown): UploadResult<File> => ({ file, success: false, error }),
+        );
+      tell(() => onComplete?.(result));
+      return result;
+    }),
+  );
+}
+
+export async function uploadFile<File extends LocalFile>(
+  file: File,
+  module: string,
+  options?: UploadFilesOptions<File>,
+): Promise<UploadResult<File>> {
+  checkFile(file, module);
+  const [result] = await uploadFiles([file], module, options);
+  if (!result) throw new Error('An upload ended without a result.');
+  return result;
+}
