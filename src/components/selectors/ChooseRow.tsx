@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   // A long name is cut before the label is.
-  label: { flexGrow: 1, maxWidth: '65%' },
+  label: { flexGrow: 1, flexShrink: 0, maxWidth: '65%' },
   right: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,15 +5,9 @@ import {
   type CommonSelectorProps,
   type RowId,
 } from './CommonSelector';
+import { readLabel, type LabelOf } from './labelOf';
 
 type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'disabled' | 'isHeader' | 'role';
-
-/** A member that holds a text, or a function that makes one. */
-export type LabelOf<Item> = keyof Item | ((item: Item) => string);
-
-export function readLabel<Item>(item: Item, label: LabelOf<Item>): string {
-  return typeof label === 'function' ? label(item) : String(item[label]);
-}
 
 export interface SingleSelectorListProps<Item> extends Omit<CommonSelectorProps<Item>, OwnMembers> {
   /** A list, or the nodes at the top of a tree. */

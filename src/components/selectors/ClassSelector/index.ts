@@ -3,3 +3,4 @@ export * from './selectorItems';
 export * from './SingleClassSelector';
 export type * from './types';
 export { useCocKidsQuery, useSortedCocKidsQuery } from './useCocKidsQuery';
+export { useClassList, type ClassListSettings } from './useClassList';

@@ -1,2 +1,3 @@
 export * from './api';
+export * from './queries';
 export type * from './types';

@@ -6,17 +6,19 @@ import { colors, font } from '@/components/tokens';
 interface DemoSectionProps {
   /** A plain text or a text key. */
   caption?: string;
+  /** For examples that reach from edge to edge, as the rows of a form. */
+  isFlush?: boolean;
   /** The place of the examples: a column, unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A caption and the examples that it names. */
-export function DemoSection({ caption, style, children }: DemoSectionProps) {
+export function DemoSection({ caption, isFlush = false, style, children }: DemoSectionProps) {
   return (
     <View style={styles.section}>
       {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
-      <View style={[styles.examples, style]}>{children}</View>
+      <View style={[styles.examples, isFlush && styles.flush, style]}>{children}</View>
     </View>
   );
 }
@@ -30,4 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.background.primary,
   },
+  flush: { gap: 0, padding: 0, overflow: 'hidden' },
 });

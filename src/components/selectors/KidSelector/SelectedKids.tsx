@@ -1,0 +1,55 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { i18nKeys } from '@/i18n';
+import { Chip } from '../Chip';
+import { useStableCallback } from '../useStableCallback';
+import type { ChosenKid, KidTheme } from './types';
+
+interface SelectedKidsProps {
+  kids: readonly ChosenKid[];
+  onDelete: (kidId: number) => void;
+  /** Shows while no kid is ticked. */
+  label?: string;
+  theme: KidTheme;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function SelectedKids({
+  kids,
+  onDelete,
+  label = i18nKeys.LABEL_TASK_SELECT_STAFF,
+  theme,
+  containerStyle,
+}: SelectedKidsProps) {
+  const remove = useStableCallback((id: number | string) => onDelete(Number(id)));
+  const { innerResultColor: color } = theme;
+  return (
+    <View style={[styles.area, { backgroundColor: theme.backgroundColor }, containerStyle]}>
+      {kids.length === 0 && <Text style={[styles.label, { color }]}>{label}</Text>}
+      {kids.map(({ id, name }) => (
+        <Chip
+          backgroundColor={theme.innerResultCapsuleColor}
+          borderColor={theme.innerResultCapsuleBorderColor}
+          color={color}
+          gap={10}
+          iconColor={theme.innerResultIconColor}
+          id={id}
+          key={id}
+          name={name}
+          onDelete={remove}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-start',
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+  },
+  label: { paddingVertical: 5 },
+});

@@ -1,0 +1,3 @@
+export { KidSelector, type KidSelectorProps } from './KidSelector';
+export { likeFn } from './likeFn';
+export type { ChosenKid } from './types';

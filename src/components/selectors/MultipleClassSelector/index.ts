@@ -1,0 +1,2 @@
+export { buildMultipleClassSelectorItemList } from './classTree';
+export { MultipleClassSelector, type MultipleClassSelectorProps } from './MultipleClassSelector';

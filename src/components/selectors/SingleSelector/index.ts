@@ -1,0 +1,2 @@
+export { ChooseModal } from './ChooseModal';
+export { SingleSelector, type SingleSelectorProps } from './SingleSelector';

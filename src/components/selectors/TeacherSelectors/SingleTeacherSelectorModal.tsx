@@ -1,0 +1,22 @@
+import { useTeacherListQuery, type InstitutionTeacher } from '@/core/records/staff';
+import { i18nKeys } from '@/i18n';
+import { SingleSelectorModal, type SingleSelectorModalProps } from '../SingleSelectorModal';
+
+type ModalProps = SingleSelectorModalProps<InstitutionTeacher>;
+
+export type SingleTeacherSelectorModalProps = Omit<ModalProps, 'dataList' | 'isLoading'> &
+  Partial<Pick<ModalProps, 'dataList' | 'isLoading'>>;
+
+const none: InstitutionTeacher[] = [];
+
+export function SingleTeacherSelectorModal(props: SingleTeacherSelectorModalProps) {
+  const { data = none, isFetching } = useTeacherListQuery();
+  return (
+    <SingleSelectorModal
+      dataList={data}
+      isLoading={isFetching}
+      title={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
+      {...props}
+    />
+  );
+}

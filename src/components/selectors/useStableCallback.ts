@@ -1,0 +1,10 @@
+import { useCallback, useInsertionEffect, useRef } from 'react';
+
+/** One function for the whole life of a component, for many memoised children; it does what the latest does. */
+export function useStableCallback<Values extends unknown[]>(callback: (...values: Values) => void) {
+  const latest = useRef(callback);
+  useInsertionEffect(() => {
+    latest.current = callback;
+  });
+  return useCallback((...values: Values) => latest.current(...values), []);
+}
