@@ -16,7 +16,8 @@ export const Backdrop = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#106C84' },
+  screen: { flex: 1, backgroundColor: '#106C84', overflow: 'hidden' },
   content: { flex: 1 },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // On a short screen the house in it would stand among the controls.
+  picture: { position: 'absolute', width: '100%', height: '100%', minHeight: 820 },
 });

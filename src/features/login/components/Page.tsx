@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
+import { Layout } from '@/components/tokens';
 
 /** A header over one column that scrolls, narrow enough to read on a tablet. */
 export const Page = ({ children, ...header }: PropsWithChildren<ScreenHeaderProps>) => (
   <SafeAreaView>
-    <ScreenHeader {...header} />
+    <ScreenHeader sideWidth={Layout.isSmallDevice ? 60 : undefined} {...header} />
     <KeyboardAvoidingView
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { sendActiveEmail } from '@/features/account';
-import { Button } from '@/components/Button';
 import { useStateIfMounted } from '@/core/hooks';
 import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
@@ -19,24 +19,25 @@ export function Active() {
     onSuccess: () => setCountdown(PAUSE),
   });
 
+  const isPausing = countdown > 0;
   useEffect(() => {
-    if (countdown === 0) return undefined;
-    const timer = setTimeout(() => setCountdown(countdown - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [countdown, setCountdown]);
+    if (!isPausing) return undefined;
+    const timer = setInterval(() => setCountdown((seconds) => seconds - 1), 1000);
+    return () => clearInterval(timer);
+  }, [isPausing, setCountdown]);
 
   return (
     <Page leftComponent={null} title={i18nKeys.SIGN_UP_ACTIVE_TITLE}>
       <Paragraph suffix={i18nKeys.SIGN_UP_ACCOUNT_NOT_ACTIVED}>{email}</Paragraph>
-      <Button
-        disabled={countdown > 0}
+      <MainButton
+        disabled={isPausing}
         loading={isLoading}
         onPress={() => resend(email)}
         title={i18nKeys.SIGN_UP_RESEND_ACTIVE_EMAIL}
-        titleProps={{ suffix: countdown > 0 ? `(${countdown})` : '' }}
+        titleProps={{ suffix: isPausing ? `(${countdown})` : '' }}
         type="outline"
       />
-      <Button title={i18nKeys.LOGIN_SIGN_IN} onPress={() => navigation.navigate('login')} />
+      <MainButton title={i18nKeys.LOGIN_SIGN_IN} onPress={() => navigation.navigate('login')} />
     </Page>
   );
 }

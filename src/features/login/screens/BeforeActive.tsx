@@ -1,6 +1,6 @@
-import { Button } from '@/components/Button';
 import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
@@ -10,7 +10,7 @@ export function BeforeActive() {
   return (
     <Page leftComponent={null} title={i18nKeys.SIGN_UP_BEFORE_ACTIVE_TITLE}>
       <Paragraph suffix={i18nKeys.SIGN_UP_BEFORE_ACTIVE_CONTENT}>{email}</Paragraph>
-      <Button
+      <MainButton
         title={i18nKeys.SIGN_UP_BEFORE_ACTIVE_BUTTON}
         onPress={() => navigation.navigate('active', { email })}
       />

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { ClientType } from '@/common/constant';
 import { PasswordConfirm, useUserEmail } from '@/features/account';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { fullVersion, isIos } from '@/core/appInfo';
 import { useRouteParams } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 import { useDeleteUser } from '../useDeleteUser';
@@ -55,11 +55,12 @@ export function DeleteUser() {
 
   return (
     <Page disabledGoBack={isLoading} title={i18nKeys.DELETE_USER}>
-      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT1}</Paragraph>
-      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT2}</Paragraph>
-      <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT3}</Paragraph>
-      <Button
-        containerStyle={styles.button}
+      <View>
+        <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT1}</Paragraph>
+        <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT2}</Paragraph>
+        <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT3}</Paragraph>
+      </View>
+      <MainButton
         loading={isLoading}
         onPress={() => setIsAsking(true)}
         theme={{ backgroundColor: colors.ui.primaryRed }}
@@ -77,5 +78,3 @@ export function DeleteUser() {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ button: { minHeight: 44 } });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { forgotPassword, useFormValidate } from '@/features/account';
-import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { useAlertError } from '@/core/errors';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 
 const emailRules = { configs: ['required', 'email'], msg: '' } as const;
@@ -46,7 +46,7 @@ export function ForgotPassword() {
         validators={emailRules}
         value={email}
       />
-      <Button
+      <MainButton
         disabled={isFormInvalid}
         loading={isLoading}
         loadingRight

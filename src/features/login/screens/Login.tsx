@@ -1,10 +1,10 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useFormValidate } from '@/features/account';
 import { Button } from '@/components/Button';
 import { Input, type InputHandle } from '@/components/Input';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
-import { componentStyle, font } from '@/components/tokens';
+import { adjustOpacity, componentStyle, font } from '@/components/tokens';
 import { useStateIfMounted } from '@/core/hooks';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
@@ -28,6 +28,11 @@ export function Login() {
   const { mutate: signIn, isLoading } = useSignIn({ onSettled: () => setPassword('') });
   useBlockedGoBack(isLoading);
 
+  useEffect(() => {
+    // Fetched while the user types. What fails here is tried again when the screen opens.
+    import('./Welcome').catch(() => {});
+  }, []);
+
   function submit() {
     if (!isFormInvalid && !isLoading) signIn({ email, password, isLoginByInput: true });
   }
@@ -38,6 +43,7 @@ export function Login() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
+        <View style={styles.above} />
         <Image
           aria-hidden
           resizeMode="contain"
@@ -49,6 +55,7 @@ export function Login() {
           <Input
             autoComplete="username"
             containerStyle={styles.field}
+            inputStyle={styles.text}
             disabled={isLoading}
             inputMode="email"
             name="email"
@@ -69,6 +76,7 @@ export function Login() {
             ref={passwordField}
             autoComplete="current-password"
             containerStyle={styles.field}
+            inputStyle={styles.text}
             disabled={isLoading}
             name="password"
             onChangeText={setPassword}
@@ -104,17 +112,21 @@ export function Login() {
             onPress={() => navigation.navigate('signUp')}
           />
         </View>
+        <View style={styles.below} />
       </KeyboardAvoidingView>
     </Backdrop>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  content: { flexGrow: 1, alignItems: 'center', padding: 24 },
+  above: { flexGrow: 1 },
+  below: { flexGrow: 3 },
   logo: { width: 220, height: 126, marginBottom: 24 },
   form: { width: '100%', maxWidth: 360, gap: 12 },
-  field: { height: 48 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  field: { height: 48, borderWidth: 1, borderColor: adjustOpacity('#FFFFFF', '55') },
+  text: { fontSize: font.size.l },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: -8 },
   button: { minHeight: 48, borderRadius: 24 },
   buttonTitle: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });

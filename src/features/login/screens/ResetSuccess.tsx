@@ -1,6 +1,6 @@
-import { Button } from '@/components/Button';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
@@ -9,7 +9,7 @@ export function ResetSuccess() {
   return (
     <Page leftComponent={null} title={i18nKeys.QK_OPERATION_SUCCESS}>
       <Paragraph>{i18nKeys.FORGOT_PSW_EMAIL_SENDED}</Paragraph>
-      <Button title={i18nKeys.LOGIN_SIGN_IN} onPress={() => navigation.navigate('login')} />
+      <MainButton title={i18nKeys.LOGIN_SIGN_IN} onPress={() => navigation.navigate('login')} />
     </Page>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { checkEmail, useFormValidate } from '@/features/account';
-import { Button } from '@/components/Button';
 import { CheckBox } from '@/components/CheckBox';
 import { Input } from '@/components/Input';
 import { Link } from '@/components/Link';
@@ -9,6 +8,7 @@ import { isIos } from '@/core/appInfo';
 import { CurrentConfig } from '@/core/config';
 import { combineUri } from '@/core/http';
 import { i18nKeys } from '@/i18n';
+import { MainButton } from '../components/MainButton';
 import { Page } from '../components/Page';
 import { PasswordField } from '../components/PasswordField';
 import { SignUpNotes } from '../components/SignUpNotes';
@@ -82,7 +82,7 @@ export function SignUp() {
           </Link>
         )}
       </View>
-      <Button
+      <MainButton
         disabled={!isAccepted || isFormInvalid}
         loading={isLoading}
         onPress={() => signUp({ email, password, passwordConfirm })}

@@ -1,0 +1,117 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { store } from '@/core/store';
+import { nursery } from '@/testing/nursery';
+import { answerAlert, findInstitution, openSignedOut, press, signInAs } from './testing';
+
+const fill = async (placeholder: string, text: string) =>
+  userEvent.paste(await screen.findByPlaceholderText(placeholder), text);
+
+async function openLastMail() {
+  const link = nursery.journal.flatMap(({ mails }) => mails).at(-1)?.link ?? '';
+  const { pathname, search } = new URL(link);
+  await nursery.fetch(new Request(`http://nursery${pathname}${search}`));
+}
+
+async function fillSignUp(email: string, password = 'midori12', confirmation = password) {
+  await press('初めてご利用される方はここから登録');
+  await fill('メールアドレス', email);
+  await fill('パスワード設定（半角英数字6～24桁）', password);
+  await fill('パスワードの再入力', confirmation);
+}
+const accept = () => userEvent.press(screen.getByRole('checkbox', { name: '規約に同意' }));
+const signUpButton = () => screen.getByRole('button', { name: '登録' });
+
+test('a new account is registered, activated by mail and signed in', async () => {
+  await openSignedOut();
+  await fillSignUp('midori@hidamari.example');
+  expect(signUpButton()).toBeDisabled();
+  await accept();
+  await press('登録');
+  expect(await screen.findByText(/^midori@hidamari.exampleに”<クエンドラーク>/)).toBeVisible();
+
+  jest.useFakeTimers();
+  await press('メールを再送信');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(await screen.findByText('メールを再送信(60)')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.getByRole('button', { name: 'メールを再送信' })).toBeEnabled();
+  jest.useRealTimers();
+
+  await openLastMail();
+  await press('ログイン');
+  await signInAs('midori', 'midori12');
+  expect(await screen.findByText('先生の場合')).toBeVisible();
+});
+
+test.each([
+  ['an address that is taken', 'principal@hidamari.example', 'midori12', 'midori12', /すでに登録/],
+  ['a short password', 'midori@hidamari.example', 'mido1', 'mido1', /6文字以上/],
+  ['a sign in the password', 'midori@hidamari.example', 'midori-12', 'midori-12', /英数字で/],
+  ['another confirmation', 'midori@hidamari.example', 'midori12', 'midori13', /一致しません/],
+])('%s keeps the form from being sent', async (_, email, password, confirmation, message) => {
+  await openSignedOut();
+  await fillSignUp(email, password, confirmation);
+  await accept();
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(signUpButton()).toBeDisabled();
+});
+
+test('an address that was taken meanwhile leads to the mail for it', async () => {
+  await openSignedOut();
+  await fillSignUp('midori@hidamari.example');
+  await accept();
+  nursery.failures.next('POST /auth/signupemail', { status: 400, body: { err: 'EMAIL_EXIST' } });
+  await press('登録');
+  await press('登録手続きメールを送信します');
+  expect(await screen.findByText('仮登録完了')).toBeVisible();
+});
+
+test('a forgotten password is reset by mail, for accounts that have one here', async () => {
+  await openSignedOut();
+  await press('パスワードを忘れた場合');
+  await fill('メールアドレス', 'nobody@hidamari.example');
+  await press('OK');
+  await answerAlert('該当アカウントが見つかりませんでした');
+
+  const email = screen.getByPlaceholderText('メールアドレス');
+  expect(email).toHaveDisplayValue('nobody@hidamari.example');
+  await userEvent.paste(email, 'teacher@hidamari.example');
+  await press('OK');
+  expect(await screen.findByText(/パスワードをリセットする案内を送信しました/)).toBeVisible();
+  expect(nursery.journal.flatMap(({ mails }) => mails)).toMatchObject([
+    { to: 'teacher@hidamari.example' },
+  ]);
+});
+
+test('a new password is wanted at the next sign-in', async () => {
+  await openSignedOut();
+  await signInAs('newcomer');
+  await answerAlert('初期パスワードを変更してください', '変更する');
+  await fill('古いパスワード', 'wrong');
+  await fill('パスワード設定（半角英数字6～24桁）', 'midori12');
+  await fill('パスワードの再入力', 'midori12');
+  await press('OK');
+  await answerAlert('パスワードに誤りがあります');
+  await fill('古いパスワード', 'hidamari1');
+  await press('OK');
+  await answerAlert('パスワードを再設定しました');
+  await signInAs('newcomer', 'midori12');
+  expect(await findInstitution()).toBe('ひだまりこども園');
+});
+
+test('an account without an institution can be deleted by its owner', async () => {
+  await openSignedOut();
+  await signInAs('guardian');
+  await press('アカウントを削除する方はこちら');
+  await press('アカウントの消去処理');
+  await fill('パスワード', 'wrong');
+  await press('OK');
+  await answerAlert('パスワードを正しく入力してください');
+  await fill('パスワード', 'hidamari1');
+  await press('OK');
+  await answerAlert('アカウントを削除します');
+  await screen.findByTestId('loginEmail');
+  expect(store.getState().auth.token).toBe('');
+  const [request] = nursery.requests('POST delete-user');
+  expect(request?.body).not.toHaveProperty('institutionId');
+});
