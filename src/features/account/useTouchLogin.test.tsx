@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Switch } from '@/components/Switch';
+import { sleep } from '@/core/sleep';
+import { biometricsLoginSlice, getBiometricCredential, store } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import { renderWithApp, signIn } from '@/testing/nursery';
+import { useTouchLogin } from '.';
+
+const credential = { touchIdEmail: 'principal@hidamari.example', touchIdPassword: 'hidamari1' };
+
+function Setting() {
+  const { biometricsOption, switchBiometricsOption, passwordConfirm } = useTouchLogin();
+  return (
+    <>
+      <Switch value={biometricsOption} onValueChange={switchBiometricsOption} />
+      {passwordConfirm}
+    </>
+  );
+}
+
+const getSwitch = () => screen.getByTestId('Switch');
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+async function openSetting() {
+  await signIn();
+  await renderWithApp(<Setting />);
+}
+
+async function turnOn(password: string) {
+  await fireEvent(getSwitch(), 'valueChange', true);
+  await userEvent.paste(screen.getByPlaceholderText('パスワード'), password);
+  await press('OK');
+}
+
+const findAlert = () =>
+  waitFor(() => {
+    const open = window.device.alert.current();
+    if (!open) throw new Error('No alert shows.');
+    return open;
+  });
+
+test('password and finger turn it on, and a confirmed press turns it off', async () => {
+  await openSetting();
+  await turnOn('wrong');
+  expect((await findAlert()).message).toBe('パスワードを正しく入力してください。');
+  await act(() => window.device.alert.press('OK'));
+
+  window.device.biometrics.answer('passed');
+  await userEvent.paste(screen.getByPlaceholderText('パスワード'), 'hidamari1');
+  await press('OK');
+  expect((await findAlert()).title).toBe('登録パスワードの確認');
+  expect(await getBiometricCredential()).toEqual(credential);
+  await act(() => window.device.alert.press('OK'));
+
+  for (const [button, isOn] of [
+    ['キャンセル', true],
+    ['OK', false],
+  ] as const) {
+    await fireEvent(getSwitch(), 'valueChange', false);
+    await findAlert();
+    await act(() => window.device.alert.press(button));
+    expect(getSwitch()).toHaveProp('value', isOn);
+    expect(store.getState().biometricsLogin.isOpened).toBe(isOn);
+  }
+  expect(await getBiometricCredential()).toBeNull();
+});
+
+test.each([
+  ['canceled', undefined],
+  ['unavailable', ['キャンセル', '設定']],
+  ['failed', ['OK']],
+] as const)('after a prompt that ended with "%s" it stays off', async (outcome, buttons) => {
+  await openSetting();
+  window.device.biometrics.answer(outcome);
+  await turnOn('hidamari1');
+  await waitFor(() => expect(getSwitch()).toHaveProp('value', false));
+  // On iOS an alert waits for a moment.
+  await act(() => sleep(150));
+  expect(window.device.alert.current()?.buttons).toEqual(buttons);
+  expect(store.getState().biometricsLogin.isOpened).toBe(false);
+});
+
+test('it stays off when the device does not keep the password', async () => {
+  jest.spyOn(secureStorage, 'set').mockRejectedValueOnce(new Error('The key store is full.'));
+  await openSetting();
+  window.device.biometrics.answer('passed');
+  await turnOn('hidamari1');
+  expect((await findAlert()).message).toContain('生体認証に失敗しました');
+  expect(getSwitch()).toHaveProp('value', false);
+  expect(store.getState().biometricsLogin).toEqual(biometricsLoginSlice.getInitialState());
+});
