@@ -14,6 +14,7 @@ import type { NotificationControls } from './notifications/types';
 import type { PermissionControls } from './permissions/types';
 import type { PushControls, PushMessage } from './push/types';
 import type { SpeechControls } from './speech/types';
+import type { WebViewControls } from './webView/types';
 
 /**
  * What feeds the parts of the device that a browser lacks, at `window.device`: in the browser's
@@ -40,6 +41,8 @@ export interface DeviceControls {
   permissions: PermissionControls;
   push: PushControls;
   speech: SpeechControls;
+  /** In unit tests only. */
+  webView: WebViewControls;
 }
 
 declare global {

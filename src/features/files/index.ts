@@ -2,6 +2,7 @@ export type { QKCloudImage, QKCloudTag, QKCloudVideo } from './album/types';
 export { AttachmentSource } from './attachments/AttachmentSource';
 export type { FileBoxDirectory, FileBoxFile, StorageUsage } from './fileBox/types';
 export * from './fileTypes';
+export { HtmlView, type HtmlViewProps } from './html/HtmlView';
 export type {
   FileAction,
   FileOption,

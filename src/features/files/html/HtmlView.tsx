@@ -1,0 +1,66 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { isAndroid, osVersion } from '@/core/appInfo';
+import { useStateIfMounted } from '@/core/hooks';
+import { links } from '@/platform/links';
+import { WebView } from '@/platform/webView';
+import { buildPage } from './buildPage';
+import { readPageMessage } from './readPageMessage';
+
+export interface HtmlViewProps {
+  html: string;
+  /** Its height holds until the page knows its own. */
+  style?: StyleProp<ViewStyle>;
+  /** As high as its content, inside a screen that scrolls; otherwise it fills its place and scrolls. */
+  dynamicHeight?: boolean;
+  /** Several of them stand on one screen. */
+  isMultipleHtmlViewPage?: boolean;
+}
+
+const FIRST_HEIGHT = 46;
+
+/** Android 8 shows scrolled pages torn when the graphics processor draws them. */
+const isTearing = isAndroid && ['26', '27'].includes(osVersion);
+
+/** Shows rich text as the service stores it. */
+export function HtmlView({
+  html,
+  style,
+  dynamicHeight = true,
+  isMultipleHtmlViewPage = false,
+}: HtmlViewProps) {
+  const [height, setHeight] = useStateIfMounted(StyleSheet.flatten(style)?.height ?? FIRST_HEIGHT);
+  const isDrawnInSoftware = isTearing && !dynamicHeight;
+
+  function listen(text: string) {
+    const message = readPageMessage(text);
+    if (message?.type === 'resize' && dynamicHeight) setHeight(message.height);
+    if (message?.type === 'linking') {
+      // Nothing to tell the user when no app wants the address.
+      links.openUrl(message.url.trim()).catch(() => undefined);
+    }
+  }
+
+  return (
+    <WebView
+      source={{ html: buildPage(html) }}
+      onMessage={listen}
+      canScroll={!dynamicHeight}
+      isDrawnInSoftware={isDrawnInSoftware}
+      style={[
+        styles.page,
+        dynamicHeight ? styles.asHighAsContent : styles.filling,
+        // Android draws several web views, and those without acceleration, only when blended.
+        (isDrawnInSoftware || isMultipleHtmlViewPage) && styles.blended,
+        style,
+        dynamicHeight && { height },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%' },
+  asHighAsContent: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  filling: { flex: 1 },
+  blended: { opacity: 0.99 },
+});

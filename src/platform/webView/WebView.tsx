@@ -1,0 +1,81 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView as SystemWebView } from 'react-native-webview';
+import { toScriptLiteral } from '@/common/scriptLiteral';
+import type { WebViewProps } from './types';
+
+const everyOrigin = ['*'];
+
+/** Covers the system's own report, which means nothing to a user. */
+const renderNothing = () => <View />;
+
+export function WebView({
+  ref,
+  source,
+  scriptBeforeLoad,
+  scriptAfterLoad,
+  canScroll = true,
+  isDrawnInSoftware = false,
+  onMessage,
+  onCanGoBack,
+  shouldLoad,
+  onHttpError,
+  onLoadError,
+  onGone,
+  onFileDownload,
+  style,
+}: WebViewProps) {
+  const view = useRef<SystemWebView<object>>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      send: (message) =>
+        view.current?.injectJavaScript(
+          `window.postMessage(${toScriptLiteral(message)}, '*'); true;`,
+        ),
+      goBack: () => view.current?.goBack(),
+    }),
+    [],
+  );
+  const isSite = 'uri' in source;
+  const [visit, setVisit] = useState(0);
+  const beGone = onGone ?? (() => setVisit(visit + 1));
+
+  return (
+    <SystemWebView<object>
+      key={visit}
+      ref={view}
+      source={source}
+      originWhitelist={everyOrigin}
+      injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
+      injectedJavaScript={scriptAfterLoad}
+      sharedCookiesEnabled={isSite}
+      allowsBackForwardNavigationGestures={isSite}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      scrollEnabled={canScroll}
+      bounces={false}
+      overScrollMode="never"
+      androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
+      // Without a handler the page has nobody to talk to.
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoadProgress={({ nativeEvent }) => onCanGoBack?.(nativeEvent.canGoBack)}
+      onShouldStartLoadWithRequest={
+        shouldLoad &&
+        (({ url, navigationType }) => shouldLoad({ url, isLink: navigationType === 'click' }))
+      }
+      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
+      onError={onLoadError}
+      renderError={renderNothing}
+      onContentProcessDidTerminate={beGone}
+      onRenderProcessGone={beGone}
+      onFileDownload={
+        onFileDownload && (({ nativeEvent }) => onFileDownload(nativeEvent.downloadUrl))
+      }
+      containerStyle={[style, styles.solid]}
+      style={{ opacity: StyleSheet.flatten(style)?.opacity }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ solid: { opacity: 1 } });
