@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { createData } from './data/index.ts';
 import { ConnectionCut, createFailures } from './failures.ts';
 import { operations } from './features/index.ts';
+import { writeHeaders } from './features/storage.ts';
 import { type JournalEntry, type Mail, readRequest } from './journal.ts';
 import type { Arrival, Operation } from './operations.ts';
 import { expireTokens, Refusal } from './sessions.ts';
@@ -36,6 +37,8 @@ function reply(answer: unknown, host: string) {
   return new Response(withHost(JSON.stringify(answer), host), { headers });
 }
 
+const sessionHeaders = ['authorization', 'ignoreretry', 'x-zr-client', 'x-zr-context'];
+
 /** Numbers only where the path says no more, so that "kid/undefined" finds no operation. */
 const patternOf = (path: string) => path.replaceAll(/:\w+(?![\w{])/g, '$&{[0-9]+}');
 
@@ -67,7 +70,7 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     cors({
       origin: '*',
       allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
-      allowHeaders: ['authorization', 'content-type', 'ignoreretry', 'x-zr-client', 'x-zr-context'],
+      allowHeaders: [...sessionHeaders, ...Object.keys(writeHeaders)],
     }),
   );
   for (const operation of operations) {

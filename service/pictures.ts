@@ -39,7 +39,9 @@ function photo(number: number) {
 
 const drawings = { kid: face, photo };
 
+export const drawing = (kind: keyof typeof drawings, number: number) => drawings[kind](number);
+
 export function drawPicture(kind: keyof typeof drawings, number: number) {
   const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' };
-  return new Response(drawings[kind](number), { headers });
+  return new Response(drawing(kind, number), { headers });
 }

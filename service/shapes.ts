@@ -56,7 +56,7 @@ export const flag = simple('true or false', (value) => typeof value === 'boolean
 export const anything: Check<unknown> = { read: (value) => value };
 export const anyRecord = simple('a record', isRecord);
 
-function textLike(wanted: string, pattern: RegExp) {
+export function textLike(wanted: string, pattern: RegExp) {
   return simple(
     wanted,
     (value): value is string => typeof value === 'string' && pattern.test(value),
@@ -69,6 +69,17 @@ export function oneOf<const T>(...values: T[]) {
   return simple(`one of ${values.join(', ')}`, (value): value is T =>
     values.some((v) => v === value),
   );
+}
+
+export function either<A extends Shape, B extends Shape>(one: A, other: B) {
+  const read = (value: unknown, at: string): Shaped<A> | Shaped<B> => {
+    try {
+      return check(one, value, at);
+    } catch {
+      return check(other, value, at);
+    }
+  };
+  return { read };
 }
 
 export function optional<S extends Shape>(shape: S): Check<Shaped<S> | undefined> {

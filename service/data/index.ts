@@ -1,4 +1,6 @@
+import type { StoredBlob } from '../storage.ts';
 import { createAccounts, type Letter } from './accounts.ts';
+import { createAlbum } from './album.ts';
 import { createClasses } from './classes.ts';
 import { createClassRecords } from './classRecords.ts';
 import { createComments } from './comments.ts';
@@ -34,6 +36,9 @@ export function createData(today: Date) {
     comments: createComments(createRandom(4), today, kids, teachers),
     classRecords: createClassRecords(createRandom(5), today, classes, institutions, teachers),
     events: createEvents(createRandom(6), today, classes, teachers),
+    album: createAlbum(createRandom(7), today, institutions),
+    /** What the app has stored, by account, container and name. */
+    blobs: {} as Record<string, StoredBlob | undefined>,
     holidays: createHolidays(today),
     messages: createMessages(
       today,

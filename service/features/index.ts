@@ -1,5 +1,6 @@
 import type { Operation } from '../operations.ts';
 import { account } from './account.ts';
+import { album } from './album.ts';
 import { calendar } from './calendar.ts';
 import { chat } from './chat.ts';
 import { classes } from './classes.ts';
@@ -15,6 +16,7 @@ import { reports } from './reports.ts';
 import { signIn } from './signIn.ts';
 import { site } from './site.ts';
 import { staff } from './staff.ts';
+import { storage } from './storage.ts';
 import { tasks } from './tasks.ts';
 
 /** Every operation of the nursery; a feature adds its own list here. */
@@ -34,6 +36,8 @@ export const operations: Operation[] = [
   ...messages,
   ...tasks,
   ...reports,
+  ...storage,
+  ...album,
   ...chat,
   ...site,
 ];

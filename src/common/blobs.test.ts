@@ -42,6 +42,18 @@ test('the address of a blob comes apart', () => {
   expect(parseBlobUrl(`${HOST}/container-abc/task/old/f.png`).azsVersion).toBe('');
 });
 
+test('blobs lie in the cloud unless the build says otherwise', async () => {
+  const own = process.env.EXPO_PUBLIC_BLOB_SERVER;
+  const getBaseUri = async () => {
+    jest.resetModules();
+    return (await import('./blobHost')).getBlobBaseUri('acc');
+  };
+  expect(await getBaseUri()).toBe(own?.replace('{account}', 'acc'));
+  delete process.env.EXPO_PUBLIC_BLOB_SERVER;
+  expect(await getBaseUri()).toBe('https://acc.blob.core.windows.net');
+  process.env.EXPO_PUBLIC_BLOB_SERVER = own;
+});
+
 test.each([
   ['http://account.blob.core.windows.net/c/f', 'it is not azure blob storage url: '],
   ['https://blob.core.windows.net.example.jp/c/f', 'it is not azure blob storage url: '],
