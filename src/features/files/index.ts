@@ -10,4 +10,5 @@ export type {
   FileSelectorProps,
 } from './picking/types';
 export * from './storage';
+export { Attachment, type AttachmentProps } from './strip/Attachment';
 export type * from './types';
