@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, type ComponentRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TopWindow } from '@/platform/browser/TopWindow';
 import type { GuideWindowProps } from './types';
 
@@ -16,7 +16,9 @@ export function GuideWindow({ onClose, children }: GuideWindowProps) {
 
   return (
     <TopWindow role="dialog" align="center" onClose={onClose} isBare>
-      <View ref={content}>{children}</View>
+      <View ref={content} style={StyleSheet.absoluteFill}>
+        {children}
+      </View>
     </TopWindow>
   );
 }

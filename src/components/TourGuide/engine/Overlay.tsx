@@ -41,7 +41,7 @@ export function Overlay({
   tooltipStyle,
   backdropColor = 'rgba(0, 0, 0, 0.6)',
   animationDuration = 400,
-  maskOffset = 0,
+  maskOffset = 5,
   borderRadius = 0,
   androidStatusBarVisible = false,
   dismissOnPress = false,

@@ -1,20 +1,21 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Failure } from '@/components/List/ListState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useHomeUnhandledDataCountQuery } from '@/core/counts';
+import { useOrientationChange } from '@/core/hooks';
 import { needHomeInvalidateKeys, useQueryClient } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { TsAnnouncement } from '../components/announcement/TsAnnouncement';
 import { HeaderRight } from '../components/HeaderRight';
+import { HeaderTitle } from '../components/HeaderTitle';
 import { Menu } from '../components/menus/Menu';
 import { DataList } from '../components/unhandled/DataList';
 import { getUnhandledRows } from '../getUnhandledRows';
 import { buildMenus } from '../menuItemList';
-import { useInstitutionName } from '../useInstitutionName';
 import { useMenuCenter } from '../useMenuCenter';
 import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
 
@@ -22,11 +23,13 @@ import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
 export function Home() {
   const translate = useTranslate();
   const queryClient = useQueryClient();
-  const institutionName = useInstitutionName();
   const menuCenter = useMenuCenter();
   const counts = useHomeUnhandledDataCountQuery();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  // On a tablet, what waits stands beside the menus instead of below the edge of the screen.
+  const { isLargeDevice, isSuperLargeDevice } = useOrientationChange();
+  const isWide = isLargeDevice || isSuperLargeDevice;
   useSyncIsGakuhi();
 
   async function refresh() {
@@ -39,7 +42,11 @@ export function Home() {
 
   return (
     <SafeAreaView isBottomTabScreen>
-      <ScreenHeader title={institutionName} leftComponent={null} rightComponent={<HeaderRight />} />
+      <ScreenHeader
+        centerComponent={<HeaderTitle />}
+        leftComponent={null}
+        rightComponent={<HeaderRight />}
+      />
       <TsAnnouncement />
       <ScrollView
         ref={scrollView}
@@ -51,23 +58,33 @@ export function Home() {
           />
         }
         style={styles.page}
+        contentContainerStyle={isWide && styles.columns}
       >
-        <Menu
-          isLoading={menuCenter.isLoading}
-          menuList={buildMenus(menuCenter.homeMenuNames)}
-          scrollToStart={() => scrollView.current?.scrollTo({ x: 0, y: 0, animated: false })}
-        />
-        {counts.error && !counts.cocCount && !counts.isLoading ? (
-          <Failure error={counts.error} onRetry={refresh} />
-        ) : (
-          <DataList
-            isLoading={counts.isLoading && !counts.cocCount}
-            itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
+        <View style={isWide && styles.column}>
+          <Menu
+            isLoading={menuCenter.isLoading}
+            menuList={buildMenus(menuCenter.homeMenuNames)}
+            scrollToStart={() => scrollView.current?.scrollTo({ x: 0, y: 0, animated: false })}
           />
-        )}
+        </View>
+        <View style={isWide && [styles.column, styles.secondColumn]}>
+          {counts.error && !counts.cocCount && !counts.isLoading ? (
+            <Failure error={counts.error} onRetry={refresh} />
+          ) : (
+            <DataList
+              isLoading={counts.isLoading && !counts.cocCount}
+              itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
+            />
+          )}
+        </View>
       </ScrollView>
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: colors.background.secondary } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background.secondary },
+  columns: { flexDirection: 'row' },
+  column: { flex: 1 },
+  secondColumn: { paddingTop: 16 },
+});

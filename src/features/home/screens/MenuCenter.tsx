@@ -94,6 +94,7 @@ export function MenuCenter() {
         {isEdit && (
           <Button
             fullWidth
+            type="outline"
             icon="zt-reset"
             title={i18nKeys.MENU_CENTER_BTN_RESET}
             titleStyle={styles.reset}

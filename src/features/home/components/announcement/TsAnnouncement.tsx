@@ -9,6 +9,7 @@ export function TsAnnouncement() {
   const { data } = useTsAnnouncementQuery();
   const { showToday, noMoreShowToday } = useShowToday();
   const [isOpen, setIsOpen] = useState(false);
+  const [isLate] = useState(data === undefined);
   if (!showToday || !data?.isShow || !data.content) return null;
 
   const close = (isDoneForToday = false) => {
@@ -17,7 +18,7 @@ export function TsAnnouncement() {
   };
   return (
     <>
-      <Banner content={data.content} onPress={() => setIsOpen(true)} />
+      <Banner content={data.content} isLate={isLate} onPress={() => setIsOpen(true)} />
       <Modal content={data.content} show={isOpen} onClose={close} />
     </>
   );

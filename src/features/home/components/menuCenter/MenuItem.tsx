@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { pressWithSpace } from '@/components/spaceKey';
 import type { MenuItemConfig } from '../../types';
 import { useMenuNavigate } from '../../useMenuNavigate';
 import { MenuItemBase } from '../menus/MenuItemBase';
@@ -20,15 +21,16 @@ export function MenuItem({ menuItem, isEdit, isVisible, isCanMove, onMenuMove }:
   const press = () => (isEdit ? onMenuMove(menuItem.key, !isVisible) : navigate(menuItem.key));
   return (
     <Pressable
-      accessibilityRole="button"
+      {...(isEdit
+        ? { ...pressWithSpace, role: 'checkbox', 'aria-checked': isVisible }
+        : { role: 'button' })}
       disabled={isEdit && !isCanMove}
       onPress={press}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
-      <View>
-        <MenuItemBase isShowBadge={!isEdit} menuItem={menuItem} />
+      <MenuItemBase isShowBadge={!isEdit} menuItem={menuItem}>
         {isEdit && isCanMove && <MenuStamp isVisible={isVisible} />}
-      </View>
+      </MenuItemBase>
     </Pressable>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/components/Badge';
 import { Text } from '@/components/Text';
@@ -8,12 +9,14 @@ import type { MenuItemConfig } from '../../types';
 interface MenuItemBaseProps {
   menuItem: MenuItemConfig;
   isShowBadge?: boolean;
+  /** Lies on the picture. */
+  children?: ReactNode;
 }
 
 const ICON_SIZE = 55;
 
 /** What a menu looks like, on Home and in the menu centre. */
-export function MenuItemBase({ menuItem, isShowBadge = true }: MenuItemBaseProps) {
+export function MenuItemBase({ menuItem, isShowBadge = true, children }: MenuItemBaseProps) {
   const { key, name } = menuItem;
   const Picture = useSelector((state) => state.isGakuhi) ? menuItem.gakuhiIcon : menuItem.icon;
   const count = useSelector(({ badge: { home } }) =>
@@ -21,8 +24,11 @@ export function MenuItemBase({ menuItem, isShowBadge = true }: MenuItemBaseProps
   );
   return (
     <View style={styles.item}>
-      {isShowBadge && <Badge align="rightTop" value={count} />}
-      <Picture width={ICON_SIZE} height={ICON_SIZE} />
+      <View>
+        <Picture width={ICON_SIZE} height={ICON_SIZE} />
+        {isShowBadge && <Badge align="rightTop" value={count} />}
+        {children}
+      </View>
       <Text style={styles.name}>{name}</Text>
     </View>
   );

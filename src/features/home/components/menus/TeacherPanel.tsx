@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.ui.orange,
   },
-  tagText: { color: colors.text.inverse, fontSize: font.size.xs },
+  tagText: { color: colors.text.inverse, fontSize: font.size.xs, lineHeight: 16 },
 });

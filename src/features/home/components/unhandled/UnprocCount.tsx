@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { menu } from '@/components/drawings/menu';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, Layout } from '@/components/tokens';
 import type { CocCountEntry } from '@/core/counts';
 import { useNavigation } from '@/core/navigation';
 import { classesSlice, useDispatch } from '@/core/store';
-import { i18nKeys } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 
 const kinds = {
   leave: {
@@ -22,6 +22,9 @@ const kinds = {
   },
 } as const;
 
+/** Leaves room for the words on the narrowest phones. */
+const PICTURE_SIZE = Layout.isSmallDevice ? 30 : 40;
+
 interface UnprocCountProps {
   cocType: CocCountEntry['cocType'];
   cocId: number;
@@ -32,6 +35,7 @@ interface UnprocCountProps {
 
 /** Opens what waits in one class; without anything it leaves its place empty. */
 export function UnprocCount({ cocType, cocId, type, count, containerStyle }: UnprocCountProps) {
+  const translate = useTranslate();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   if (count === 0) return <View style={[styles.tile, containerStyle]} />;
@@ -54,11 +58,11 @@ export function UnprocCount({ cocType, cocId, type, count, containerStyle }: Unp
         pressed && styles.pressed,
       ]}
     >
-      <Picture width={40} height={40} />
+      <Picture width={PICTURE_SIZE} height={PICTURE_SIZE} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text space=" " suffix={String(count)} style={styles.label}>
-          {label}
+        <Text style={styles.label}>
+          {translate(label)} <Text style={styles.count}>{count}</Text>
         </Text>
       </View>
     </Pressable>
@@ -75,5 +79,7 @@ const styles = StyleSheet.create({
     fontSize: font.size.m,
     fontWeight: font.weight.bold,
   },
-  label: { color: colors.text.third, fontSize: font.size.xxs },
+  label: { color: colors.text.third, fontSize: font.size.s },
+  // Read from an arm's length, with a child on the other.
+  count: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { CenterComponent } from '@/components/ScreenHeader';
+import { font } from '@/components/tokens';
+import { useInstitutionName } from '../useInstitutionName';
+
+/** What fits beside the buttons of a phone. */
+const SHORT_NAME_LENGTH = 11;
+
+/** The institution's name; a long one takes two lines instead of losing its end. */
+export function HeaderTitle() {
+  const name = useInstitutionName();
+  return name.length <= SHORT_NAME_LENGTH ? (
+    <CenterComponent text={name} />
+  ) : (
+    <CenterComponent text={name} numberOfLines={2} style={styles.long} />
+  );
+}
+
+const styles = StyleSheet.create({ long: { fontSize: font.size.m, textAlign: 'center' } });
