@@ -53,7 +53,11 @@ const config: ExpoConfig = {
     allowBackup: false,
   },
   web: { bundler: 'metro', output: 'single', lang: 'ja', favicon: picture('favicon') },
-  experiments: { reactCompiler: true },
+  experiments: {
+    reactCompiler: true,
+    // Screens load only what they need: modules that several share get a chunk of their own.
+    chunking: { mode: 'granular' },
+  },
   plugins: [
     // The first plugin has the last word.
     ['./plugins/withFirebase', { hasServices }],

@@ -60,7 +60,7 @@ export async function openApp(page: Page) {
 export async function signIn(page: Page, name: AccountName) {
   const account = accounts.find((entry) => entry.name === name);
   if (!account) throw new Error(`There is no account "${name}".`);
-  await openApp(page);
+  if (page.url() === 'about:blank') await openApp(page);
   await page.getByTestId('loginEmail').fill(account.email);
   await page.getByTestId('loginPassword').fill(account.password);
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();

@@ -1,4 +1,4 @@
-import { TourGuideProvider } from '@/components/TourGuide';
+import { TourGuideProvider } from '@/components/TourGuide/TourGuideProvider';
 import { useBizLogInit } from '@/core/bizLog';
 import { useFCMPressNotification } from '@/core/push';
 import { QueryClientProvider, useQueryFocusAndOnlineCheckInit } from '@/core/query';

@@ -3,19 +3,23 @@ import {
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useRef } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 import { colors } from '@/components/tokens';
 import type { Routes } from '@/core/navigation';
 import { writeFCMTestLog } from '@/core/reports';
 import { useAuthCompleted } from '@/core/session';
 import { navReadySlice, useDispatch, useSelector } from '@/core/store';
 import { analytics } from '@/platform/analytics';
-import { Authenticated } from '../Authenticated';
 import { UnAuthenticated } from '../UnAuthenticated';
 import { pageHistory } from './pageHistory';
 import { useAppLinks } from './useAppLinks';
 import { useAppVersionCheck } from './useAppVersionCheck';
 import { useNotificationsPermission } from './useNotificationsPermission';
+
+/** Half of the app's first code serves only those who are signed in. */
+const Authenticated = lazy(() =>
+  import('../Authenticated').then((room) => ({ default: room.Authenticated })),
+);
 
 const theme = {
   ...DefaultTheme,
@@ -55,7 +59,7 @@ export function AppNavigator() {
       onReady={becomeReady}
       onStateChange={() => void logScreenView()}
     >
-      {isSignedIn ? <Authenticated /> : <UnAuthenticated />}
+      <Suspense>{isSignedIn ? <Authenticated /> : <UnAuthenticated />}</Suspense>
     </NavigationContainer>
   );
 }

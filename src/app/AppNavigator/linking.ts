@@ -29,7 +29,7 @@ const screens: PathConfigMap<LinkedScreens> = {
   busLocation: 'busLocation',
   teacherApplyManage: 'teacherAdmit',
   teacherApplyDetail: {
-    path: 'teacherApply/:applyId/:title',
+    path: 'teacherApply/:applyId/:title?',
     parse: { applyId: Number },
   },
 };

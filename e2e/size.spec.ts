@@ -1,0 +1,14 @@
+import { countScripts } from '../scripts/lib/measure/page.ts';
+import { sizeLimits } from '../scripts/lib/measure/limits.ts';
+import { expect, openApp, signIn, test } from './fixtures';
+
+test('the first screens need little code', async ({ page }) => {
+  const count = countScripts(page);
+  await openApp(page);
+  await expect(page.getByTestId('loginEmail')).toBeVisible();
+  expect(await count()).toBeLessThan(sizeLimits.signIn);
+
+  await signIn(page, 'teacher');
+  await expect(page.getByRole('button', { name: '欠席連絡' })).toBeVisible();
+  expect(await count()).toBeLessThan(sizeLimits.home);
+});

@@ -1,0 +1,81 @@
+// Lists the open-source packages of the app's bundles with their terms, for the page that shows them.
+import { existsSync, globSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { localSettings, offline } from './lib/settings.ts';
+import { run } from './lib/steps.ts';
+
+const target = 'src/features/user/licences/licences.json';
+const maps = 'dist/source-maps';
+
+/** Shapes of these are in the icon font, which no source map names. */
+const drawnFrom = ['@mdi/svg', '@fontsource/noto-sans-jp'];
+
+interface Manifest {
+  name: string;
+  version: string;
+  license?: string;
+  description?: string;
+  homepage?: string;
+  author?: string | object;
+  repository?: string | { url: string };
+}
+
+/** The directory of the package that a source file belongs to. */
+const packageOf = (source: string) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(source)?.[0];
+
+async function findPackages(): Promise<Set<string>> {
+  const command = `expo export --platform all --no-bytecode --source-maps external --output-dir ${maps}`;
+  const { ok } = await run({
+    name: 'bundles',
+    command,
+    env: { ...offline, ...localSettings, CI: '1' },
+  });
+  if (!ok) process.exit(1);
+  const packages = new Set(drawnFrom.map((name) => `node_modules/${name}`));
+  for (const file of globSync(`${maps}/**/*.map`)) {
+    const { sources } = JSON.parse(readFileSync(file, 'utf8')) as { sources: string[] };
+    for (const source of sources) {
+      const path = packageOf(source);
+      if (path) packages.add(path.slice(path.indexOf('node_modules/')));
+    }
+  }
+  return packages;
+}
+
+function describe(path: string) {
+  const manifest = JSON.parse(readFileSync(join(path, 'package.json'), 'utf8')) as Manifest;
+  const { name, version, license, description, homepage, author, repository } = manifest;
+  const terms = readdirSync(path).find((file) => /^(licen[cs]e|copying)(\.|-|$)/i.test(file));
+  return {
+    libraryName: name,
+    version,
+    _license: license ?? '',
+    _description: description ?? '',
+    homepage,
+    author,
+    repository: typeof repository === 'string' ? { url: repository } : (repository ?? { url: '' }),
+    _licenseContent: terms && readFileSync(join(path, terms), 'utf8').replaceAll('\r\n', '\n'),
+  };
+}
+
+const byName = new Map<string, ReturnType<typeof describe>>();
+for (const path of await findPackages()) {
+  if (!existsSync(join(path, 'package.json'))) continue;
+  const entry = describe(path);
+  byName.set(entry.libraryName, entry);
+}
+const names = [...byName.keys()].toSorted();
+writeFileSync(
+  target,
+  `${JSON.stringify(
+    names.map((name) => byName.get(name)),
+    null,
+    2,
+  )}\n`,
+);
+rmSync(maps, { recursive: true });
+
+console.log(`${names.length} packages`);
+for (const { libraryName, _license, _licenseContent } of byName.values()) {
+  if (!_licenseContent) console.log(`${libraryName} brings no text of its terms (${_license}).`);
+}
