@@ -6,6 +6,7 @@ import { StoreProvider } from '@/core/store/StoreProvider';
 import { ActionSheetHost } from '@/platform/actionSheet';
 import { AlertHost } from '@/platform/alert';
 import { KeyboardProvider } from '@/platform/keyboardViews';
+import { PhotoCropperHost } from '@/platform/photoCropper';
 import { CoreUI } from './CoreUI';
 import { Loading } from './Loading';
 
@@ -23,6 +24,7 @@ export function AppCore() {
           </TourGuideProvider>
         </QueryClientProvider>
       </StoreProvider>
+      <PhotoCropperHost />
       <ActionSheetHost />
       <AlertHost />
     </KeyboardProvider>

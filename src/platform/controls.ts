@@ -6,12 +6,16 @@ import type { BackKeyControls } from './backKey/types';
 import type { BiometricControls } from './biometrics/types';
 import type { CrashReportControls } from './crashReports/types';
 import type { DatePickerControls } from './datePicker/types';
+import type { PickedDocument } from './documents/types';
 import type { FeedbackControls } from './feedback/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
 import type { NetworkControls } from './network/types';
 import type { NotificationControls } from './notifications/types';
+import type { PdfControls } from './pdf/types';
 import type { PermissionControls } from './permissions/types';
+import type { DevicePhoto } from './photos/types';
+import type { PickerControls } from './pickFailure';
 import type { PushControls, PushMessage } from './push/types';
 import type { SpeechControls } from './speech/types';
 import type { WebViewControls } from './webView/types';
@@ -30,6 +34,7 @@ export interface DeviceControls {
   crashReports: CrashReportControls;
   /** In unit tests only. */
   datePicker: DatePickerControls;
+  documents: PickerControls<PickedDocument>;
   feedback: FeedbackControls;
   /** In unit tests only. */
   keyboard: KeyboardControls;
@@ -38,7 +43,10 @@ export interface DeviceControls {
   links: LinkControls;
   network: NetworkControls;
   notifications: NotificationControls;
+  /** In unit tests only. */
+  pdf: PdfControls;
   permissions: PermissionControls;
+  photos: PickerControls<DevicePhoto>;
   push: PushControls;
   speech: SpeechControls;
   /** In unit tests only. */

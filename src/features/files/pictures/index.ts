@@ -1,0 +1,1 @@
+export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';

@@ -1,0 +1,2 @@
+export { cropPhoto } from './line';
+export { PhotoCropperHost } from './PhotoCropperHost';

@@ -1,0 +1,56 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
+import { fileSize } from '../fileSize';
+import { permissions } from '../permissions';
+import { PickFailure } from '../pickFailure';
+import { toJpeg } from './toJpeg';
+import type { DevicePhoto, Photos } from './types';
+
+const isUnreadable = (error: unknown) =>
+  error instanceof Error &&
+  'code' in error &&
+  /^ERR_FAILED_(TO_READ|CREATING)/.test(String(error.code));
+
+async function getAssets(picking: Promise<ImagePickerResult>): Promise<ImagePickerAsset[]> {
+  const { assets } = await picking.catch((error: unknown) => {
+    throw isUnreadable(error) ? new PickFailure('noImageData') : error;
+  });
+  if (!assets || assets.length === 0) throw new PickFailure('cancelled');
+  return assets;
+}
+
+async function toPhoto(asset: ImagePickerAsset, quality: number): Promise<DevicePhoto> {
+  const { uri: path, fileName, width, height } = asset;
+  // Android tells the size and the type of the original, not those of the file that it hands out.
+  const photo = { path, fileName, width, height, size: fileSize(path), mime: 'image/jpeg' };
+  return /\.jpe?g$/i.test(path) ? photo : toJpeg(photo, quality);
+}
+
+export const photos: Photos = {
+  async take({ quality }) {
+    const status = await permissions.request('camera');
+    if (status === 'denied' || status === 'blocked') throw new PickFailure('refused');
+    const [asset] = await getAssets(launchCameraAsync({ mediaTypes: ['images'], quality }));
+    if (!asset) throw new PickFailure('cancelled');
+    return toPhoto(asset, quality);
+  },
+
+  async choose({ limit, quality }) {
+    const assets = await getAssets(
+      launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        quality,
+        allowsMultipleSelection: limit > 1,
+        selectionLimit: limit,
+        orderedSelection: true,
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      }),
+    );
+    return Promise.all(assets.map((asset) => toPhoto(asset, quality)));
+  },
+};

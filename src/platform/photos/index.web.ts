@@ -1,0 +1,37 @@
+import { pickFiles, toAddress } from '../browser/pickFiles';
+import { PickFailure } from '../pickFailure';
+import { takeAnswer } from './standIn';
+import { toJpeg } from './toJpeg';
+import type { DevicePhoto, Photos } from './types';
+
+async function toPhoto(file: File, quality: number): Promise<DevicePhoto> {
+  const path = toAddress(file, file.name);
+  const picture = new Image();
+  picture.src = path;
+  await picture.decode().catch(() => {
+    throw new PickFailure('noImageData');
+  });
+  const { naturalWidth: width, naturalHeight: height } = picture;
+  const photo = { path, fileName: file.name, mime: file.type, size: file.size, width, height };
+  return file.type === 'image/jpeg' ? photo : toJpeg(photo, quality);
+}
+
+const accept = ['image/*'];
+
+export const photos: Photos = {
+  async take({ quality }) {
+    const [photo] = takeAnswer() ?? [];
+    if (photo) return photo;
+    const [file] = await pickFiles({ accept, isCamera: true });
+    if (!file) throw new PickFailure('cancelled');
+    return toPhoto(file, quality);
+  },
+
+  async choose({ limit, quality }) {
+    const answer = takeAnswer();
+    if (answer) return answer.slice(0, limit);
+    // The browser's window knows no limit.
+    const files = (await pickFiles({ accept, multiple: limit > 1 })).slice(0, limit);
+    return Promise.all(files.map((file) => toPhoto(file, quality)));
+  },
+};
