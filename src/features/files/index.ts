@@ -9,6 +9,12 @@ export type {
   FileSelectorHandle,
   FileSelectorProps,
 } from './picking/types';
+export { convertFileObjByImageOrVideo } from './picking/pickedPhoto';
+export { useActionSheet } from './picking/useActionSheet';
+export { useSelectFile } from './picking/useSelectFile';
+export { useSelectPhoto } from './picking/useSelectPhoto';
+export { useTakePhoto } from './picking/useTakePhoto';
+export * from './pictures';
 export * from './storage';
 export { Attachment, type AttachmentProps } from './strip/Attachment';
 export type * from './types';

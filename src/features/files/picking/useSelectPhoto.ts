@@ -1,0 +1,43 @@
+import { photos } from '@/platform/photos';
+import type { DevicePhoto } from '@/platform/photos/types';
+import type { PickedFile } from '../types';
+import { compress, convertFileObjByImageOrVideo } from './pickedPhoto';
+import { refusals, usePickFailure } from './usePickFailure';
+
+interface SelectPhotoOptions {
+  selectPhotoCallback: (photos: PickedFile[]) => void;
+  selectPhotoErrorCallback?: (error: unknown) => void;
+  multiple?: boolean;
+  maxPhotos?: number;
+  /** The library's own JPEG quality, from 0 to 1. */
+  quality?: number;
+  isSkipCompressImage?: boolean;
+}
+
+/** The library turns every photo into JPEG but leaves it the name of the original. */
+function nameAsJpeg(photo: DevicePhoto): DevicePhoto {
+  const { fileName } = photo;
+  return !fileName || /jpe?g$/i.test(fileName) ? photo : { ...photo, fileName: `${fileName}.jpg` };
+}
+
+export function useSelectPhoto({
+  selectPhotoCallback,
+  selectPhotoErrorCallback,
+  multiple = false,
+  maxPhotos = 1,
+  quality = 0.8,
+  isSkipCompressImage = false,
+}: SelectPhotoOptions) {
+  const tellFailure = usePickFailure(refusals.library, selectPhotoErrorCallback);
+
+  return async () => {
+    try {
+      const chosen = await photos.choose({ limit: multiple ? maxPhotos : 1, quality });
+      const named = chosen.map(nameAsJpeg);
+      const files = isSkipCompressImage ? named : await Promise.all(named.map(compress));
+      selectPhotoCallback(files.map(convertFileObjByImageOrVideo));
+    } catch (error) {
+      tellFailure(error);
+    }
+  };
+}
