@@ -1,3 +1,5 @@
+export { addQKCloudVideo, batchAddQKCloudImage } from './album/api';
+export { IMAGE_MAX_COUNT, VIDEO_MAX_COUNT } from './album/limits';
 export type { QKCloudImage, QKCloudTag, QKCloudVideo } from './album/types';
 export { AttachmentSource } from './attachments/AttachmentSource';
 export type { FileBoxDirectory, FileBoxFile, StorageUsage } from './fileBox/types';
@@ -9,6 +11,7 @@ export type {
   FileSelectorHandle,
   FileSelectorProps,
 } from './picking/types';
+export { FileSelector } from './picking/FileSelector';
 export { convertFileObjByImageOrVideo } from './picking/pickedPhoto';
 export { useActionSheet } from './picking/useActionSheet';
 export { useSelectFile } from './picking/useSelectFile';

@@ -21,9 +21,41 @@ export interface QKCloudVideo {
 
 export interface QKCloudTag {
   id: number | string;
-  code: string | number;
+  code: number;
   name: string;
   remark?: string | null;
   /** Whether the tag is offered. */
   isDisplay: boolean;
+}
+
+/** Which pictures of the album are shown. */
+export interface AlbumCondition {
+  /** Days, both included. */
+  uploadStartDate?: Date;
+  uploadEndDate?: Date;
+  tagIds?: QKCloudTag['id'][];
+}
+
+/** A picture as it enters the album after its upload. */
+export interface NewAlbumImage {
+  fileName: string;
+  imageUrl: string;
+  thumbUrl: string;
+  fileSize: number;
+  imageSize: { width: number; height: number };
+}
+
+export interface BatchAddImagesRequest {
+  files: NewAlbumImage[];
+  teacherName: string;
+  tagIds: number[];
+}
+
+export interface NewAlbumVideo {
+  videoType?: number;
+  videoName: string;
+  duration: number;
+  fileSize: number;
+  videoUrl: string;
+  thumb: string;
 }

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DateInput } from '@/components/DateInput';
+import { Filter, FilterItem } from '@/components/Filter';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { QKCloudTagCapsuleSelector } from './QKCloudTagCapsuleSelector';
+import type { AlbumCondition } from './types';
+
+interface QKCloudImageFilterProps {
+  condition: AlbumCondition;
+  onConditionChange: (condition: AlbumCondition) => void;
+}
+
+/** Which pictures of the album are shown, by the day of their upload and by their tags. */
+export function QKCloudImageFilter({ condition, onConditionChange }: QKCloudImageFilterProps) {
+  const [draft, setDraft] = useState(condition);
+  const [applied, setApplied] = useState(condition);
+  // The filter can also be reset from outside.
+  if (applied !== condition) {
+    setApplied(condition);
+    setDraft(condition);
+  }
+  const { uploadStartDate, uploadEndDate, tagIds = [] } = draft;
+  const isActive = Boolean(
+    condition.tagIds?.length || condition.uploadStartDate || condition.uploadEndDate,
+  );
+  return (
+    <Filter
+      isActive={isActive}
+      onReset={() => setDraft({})}
+      onClose={() => onConditionChange(draft)}
+    >
+      <FilterItem label={i18nKeys.QK_UPLOAD_DATE}>
+        <View style={styles.days}>
+          <DateInput
+            styleType="roundSolid"
+            placeholder={i18nKeys.QK_START_DATE}
+            value={uploadStartDate}
+            onValueChange={(date) => setDraft({ ...draft, uploadStartDate: date })}
+            style={[styles.day, uploadStartDate && styles.chosen]}
+          />
+          <Text>~</Text>
+          <DateInput
+            styleType="roundSolid"
+            placeholder={i18nKeys.QK_END_DATE}
+            value={uploadEndDate}
+            onValueChange={(date) => setDraft({ ...draft, uploadEndDate: date })}
+            style={[styles.day, uploadEndDate && styles.chosen]}
+          />
+        </View>
+      </FilterItem>
+      <FilterItem label={i18nKeys.QKCLOUD_TAG}>
+        <QKCloudTagCapsuleSelector
+          selected={tagIds.map((id) => ({ id }))}
+          setSelected={(tags) => setDraft({ ...draft, tagIds: tags.map(({ id }) => id) })}
+        />
+      </FilterItem>
+    </Filter>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  day: { flex: 1 },
+  chosen: { backgroundColor: colors.background.blueItem },
+});

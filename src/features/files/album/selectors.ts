@@ -1,0 +1,5 @@
+export {
+  QKCloudImageSelectorOverlay,
+  type QKCloudImageSelectorHandle,
+} from './QKCloudImageSelectorOverlay';
+export { QKCloudVideoSelectorOverlay } from './QKCloudVideoSelectorOverlay';
