@@ -4,7 +4,7 @@ import { sleep } from '@/core/sleep';
 import type { Tours } from './createTours';
 import { Overlay, type OverlayHandle } from './Overlay';
 import { getHighlight } from './getHighlight';
-import type { OverlaySettings } from './types';
+import type { OverlaySettings, TourGuideStep } from './types';
 
 interface TourOverlayProps extends OverlaySettings {
   tours: Tours;
@@ -28,14 +28,14 @@ export function TourOverlay({ tours, verticalOffset = 0, ...settings }: TourOver
   useEffect(() => {
     if (!currentStep) return undefined;
     let isCurrent = true;
-    async function move(step: typeof currentStep & object) {
+    async function move(step: TourGuideStep) {
       try {
         await step.moveIntoView?.();
       } catch {
         // The zone is measured where it stands.
       }
       await sleep(SETTLE_MS);
-      const rect = await step.target.measure();
+      const rect = isCurrent ? await step.target.measure() : undefined;
       const highlight = rect && getHighlight(rect, verticalOffset);
       if (isCurrent && highlight) await overlay.current?.animateMove(highlight);
     }
