@@ -5,7 +5,6 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useHomeUnhandledDataCountQuery } from '@/core/counts';
-import { useOrientationChange } from '@/core/hooks';
 import { needHomeInvalidateKeys, useQueryClient } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
@@ -16,6 +15,7 @@ import { Menu } from '../components/menus/Menu';
 import { DataList } from '../components/unhandled/DataList';
 import { getUnhandledRows } from '../getUnhandledRows';
 import { buildMenus } from '../menuItemList';
+import { useIsWide } from '../useIsWide';
 import { useMenuCenter } from '../useMenuCenter';
 import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
 
@@ -27,9 +27,7 @@ export function Home() {
   const counts = useHomeUnhandledDataCountQuery();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
-  // On a tablet, what waits stands beside the menus instead of below the edge of the screen.
-  const { isLargeDevice, isSuperLargeDevice } = useOrientationChange();
-  const isWide = isLargeDevice || isSuperLargeDevice;
+  const isWide = useIsWide();
   useSyncIsGakuhi();
 
   async function refresh() {

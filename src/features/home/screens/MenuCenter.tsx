@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { Button } from '@/components/Button';
 import { Failure, Loading } from '@/components/List/ListState';
@@ -12,11 +12,13 @@ import { arraysEqual } from '../arraysEqual';
 import { MenuCard } from '../components/menuCenter/MenuCard';
 import { MenuCardType } from '../components/menuCenter/MenuCardContainer';
 import { getHiddenNames, getVisibleNames, moveMenu } from '../menuLists';
+import { useIsWide } from '../useIsWide';
 import { useMenuCenter } from '../useMenuCenter';
 
 /** Every menu of the teacher, and the choice of those on Home. */
 export function MenuCenter() {
   const { menus, defaultMenus, saveMenus, resetMenus, isKnown, ...query } = useMenuCenter();
+  const isWide = useIsWide();
   const alert = useAlert();
   const confirmGoBack = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
   /** The list being edited; absent outside of the edit mode. */
@@ -48,7 +50,7 @@ export function MenuCenter() {
     isEdit,
     onMenuMove: (menuName: string, visible: boolean) =>
       setEdited((current) => current && moveMenu(current, menuName, visible)),
-    containerStyle: styles.card,
+    containerStyle: [styles.card, isWide && styles.column],
   };
   return (
     <SafeAreaView>
@@ -73,7 +75,7 @@ export function MenuCenter() {
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {hasMenus ? (
-          <>
+          <View style={isWide && styles.columns}>
             <MenuCard
               {...card}
               cardType={MenuCardType.DisplayedCard}
@@ -84,7 +86,7 @@ export function MenuCenter() {
               cardType={MenuCardType.HiddenCard}
               menuNameList={getHiddenNames(list)}
             />
-          </>
+          </View>
         ) : (
           <>
             {query.isLoading && <Loading />}
@@ -109,6 +111,8 @@ export function MenuCenter() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.background.secondary },
   content: { padding: 16 },
+  columns: { flexDirection: 'row', gap: 16 },
+  column: { flex: 1 },
   card: { marginBottom: 16 },
   reset: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });
