@@ -2,6 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { crashReports } from '@/platform/crashReports';
 import { storage } from '@/platform/storage';
 import { fullVersion } from '../appInfo';
+import { untilIdle } from '../untilIdle';
 import { onSessionReplaced, restoreBesideStore, store } from '../store';
 import { asyncThrottle } from './asyncThrottle';
 import { queryClient } from './queryClient';
@@ -56,16 +57,10 @@ export const removeStoredQueries = () => {
   storage.remove(QUERY_PERSIST_CACHE_KEY).catch(report);
 };
 
-/** Writing the whole cache as text takes a moment in which the screen would not answer. */
-const untilIdle = () =>
-  new Promise<void>((resolve) => {
-    if (typeof requestIdleCallback === 'undefined') resolve();
-    else requestIdleCallback(() => resolve(), { timeout: 1000 });
-  });
-
 const writeSnapshot = asyncThrottle(
   async () => {
-    await untilIdle();
+    // Writing the whole cache as text takes a moment in which the screen would not answer.
+    await untilIdle(1000);
     if (getOwner()) await storage.set(QUERY_PERSIST_CACHE_KEY, JSON.stringify(takeSnapshot()));
   },
   { onError: report },

@@ -73,7 +73,12 @@ export function useCocKidsQuery<Selected = CocKid[]>({
   const isNothingChosen = chosen.classIds.length === 0 && chosen.clubIds.length === 0;
   const ids = ignoreTeacherPermission && isNothingChosen ? visibleIds : chosen;
   const list = kids.data ? pickKids(kids.data, ids) : noKids;
-  return { data: selectKids(list, select), isLoading: visible.isLoading || kids.isLoading };
+  return {
+    data: selectKids(list, select),
+    isLoading: visible.isLoading || kids.isLoading,
+    /** There are no kids because they could not be loaded. */
+    loadingError: [visible, kids].find(({ isLoadingError }) => isLoadingError)?.error,
+  };
 }
 
 /** In the order of their readings, those without one first. */
@@ -81,6 +86,6 @@ export function useSortedCocKidsQuery<Selected = CocKid[]>({
   select,
   ...options
 }: CocKidsOptions<Selected> = {}) {
-  const { data, isLoading } = useCocKidsQuery(options);
-  return { data: selectKids(sortKids(data), select), isLoading };
+  const { data, ...state } = useCocKidsQuery(options);
+  return { data: selectKids(sortKids(data), select), ...state };
 }

@@ -119,7 +119,7 @@ export const noCacheQueryKeys = buildModuleCacheKey({
     getLeaveContactList: asItIs<[kidId: number]>,
     getCommentContactList: asItIs<[kidId: number]>,
   },
-  calendar: { eventDetail: asItIs<[eventId: number]> },
+  calendar: { eventDetail: asItIs<[eventId: string]> },
   userProfile: asItIs<[withInstitutions: boolean]>,
   leave: {
     leaveListNotPaging: asItIs<[kidIds: number[], date: unknown, leaveStatus: unknown]>,

@@ -1,0 +1,21 @@
+import { buildUri, FetchClient } from '@/core/http';
+import type { CalendarEvent, CalendarEventQuery } from './types';
+
+export async function getCalendarEvents(
+  query: CalendarEventQuery,
+  kidIdList: number[],
+): Promise<CalendarEvent[]> {
+  const reply = await FetchClient.post<{ eventList: CalendarEvent[] }>(
+    buildUri('communication', 'event4Calendar'),
+    { kidIdList },
+    { params: { query: JSON.stringify(query) } },
+  );
+  return reply.data.eventList;
+}
+
+export async function getEventById(eventId: string): Promise<CalendarEvent | null | undefined> {
+  const reply = await FetchClient.get<{ event?: CalendarEvent | null }>(
+    buildUri('communication', 'event', eventId),
+  );
+  return reply.data.event;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/tokens';
+import { parseErrorMessage } from '@/core/errors';
+import { i18nKeys } from '@/i18n';
+
+interface LoadingFailureProps {
+  error: unknown;
+  onRetry: () => void;
+}
+
+/** Says that the month lacks its events, which looks like a month without any. */
+export const LoadingFailure = ({ error, onRetry }: LoadingFailureProps) => (
+  <View role="alert" style={styles.strip}>
+    <Text numberOfLines={2} style={styles.message}>
+      {parseErrorMessage(error)}
+    </Text>
+    <Button onPress={onRetry} title={i18nKeys.QK_RELOAD} type="clear" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 16,
+    backgroundColor: colors.background.orangeItem,
+  },
+  message: { flex: 1 },
+});

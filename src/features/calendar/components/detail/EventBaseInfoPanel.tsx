@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { HtmlView } from '@/features/files';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { formatRange, formatTime } from '../../formatTimes';
+import { CalendarEventTypeMapper, CalendarStatusMapper } from '../../mappers';
+import type { CalendarEvent } from '../../types';
+import { getEventColor } from './getEventColor';
+import { getLastEdit } from './getLastEdit';
+import { InfoRow } from './InfoRow';
+import { Receivers } from './Receivers';
+import { RowItem } from './RowItem';
+
+const join = (...texts: (string | null | undefined)[]) => texts.filter(Boolean).join(' ');
+const formatEdit = (time: string | null | undefined) => formatTime(time, 'MM/dd HH:mm');
+
+export function EventBaseInfoPanel({ event }: { event: CalendarEvent }) {
+  const { creator, type } = event;
+  const lastEdit = getLastEdit(event);
+  return (
+    <View style={styles.panel}>
+      <View style={styles.rows}>
+        <View style={styles.titleRow}>
+          <View style={[styles.mark, { backgroundColor: getEventColor(event.color) }]} />
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {event.title}
+          </Text>
+        </View>
+        <InfoRow icon="person">
+          <RowItem
+            label={i18nKeys.CALENDAR_TITLE_CREATOR}
+            value={join(creator?.teacherName, formatEdit(creator?.createAt))}
+          />
+        </InfoRow>
+        <InfoRow icon="person">
+          <RowItem
+            label={i18nKeys.CALENDAR_TITLE_LAST_EDITOR}
+            value={join(lastEdit.name, formatEdit(lastEdit.editAt))}
+          />
+        </InfoRow>
+        <Receivers event={event} />
+        <InfoRow icon="category">
+          <RowItem
+            label={i18nKeys.CALENDAR_TITLE_EVENT_TYPE_DISTINGUISH}
+            value={CalendarEventTypeMapper[type ?? NaN] ?? ''}
+          />
+        </InfoRow>
+        <InfoRow icon="date">
+          <RowItem label={i18nKeys.CALENDAR_TITLE_DATE} value={formatRange(event, 'yyyy/MM/dd')} />
+        </InfoRow>
+        {Boolean(event.isSendToP) && <ParentInfo event={event} />}
+      </View>
+      <View style={styles.content}>
+        <HtmlView html={event.content ?? ''} />
+      </View>
+    </View>
+  );
+}
+
+/** When the parents see the event, and what reminds them. */
+function ParentInfo({ event }: { event: CalendarEvent }) {
+  const translate = useTranslate();
+  const status = translate(CalendarStatusMapper[event.status ?? NaN]);
+  return (
+    <>
+      <InfoRow icon="sync">
+        <Text style={styles.shrinking}>{i18nKeys.CALENDAR_CHK_SEND_TO_PARENT}</Text>
+      </InfoRow>
+      <InfoRow icon="clock">
+        <RowItem
+          label={i18nKeys.CALENDAR_LABEL_SEND_TIME}
+          value={join(formatTime(event.sendTime, 'yyyy/MM/dd HH:mm'), status)}
+        />
+      </InfoRow>
+      {Boolean(event.isBeforeAlert) && (
+        <InfoRow icon="clock">
+          <RowItem
+            label={i18nKeys.CALENDAR_CHECK_BEFORE_ALERT}
+            value={formatTime(event.befAlertTime, 'HH:mm')}
+          />
+        </InfoRow>
+      )}
+      {Boolean(event.isCurrentAlert) && (
+        <InfoRow icon="clock">
+          <RowItem
+            label={i18nKeys.CALENDAR_CURRENT_DAY_ALERT}
+            value={formatTime(event.curAlertTime, 'HH:mm')}
+          />
+        </InfoRow>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { borderRadius: 5, overflow: 'hidden', backgroundColor: colors.background.primary },
+  rows: {
+    gap: 10,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line.secondary,
+  },
+  content: { paddingHorizontal: 16, paddingVertical: 10 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4 },
+  mark: { width: 10, height: 18 },
+  title: { flex: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  shrinking: { flexShrink: 1 },
+});

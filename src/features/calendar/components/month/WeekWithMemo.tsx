@@ -1,0 +1,21 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WeekProps } from '@/components/calendar';
+
+export const WeekWithMemo = memo(function Week({ weekInfo, renderDay }: WeekProps) {
+  const isCurrent = weekInfo.some(({ isCurrentWeek }) => isCurrentWeek);
+  return (
+    <View style={styles.week}>
+      <View style={isCurrent ? styles.currentRule : styles.rule} />
+      <View style={styles.days}>{weekInfo.map((day) => renderDay(day))}</View>
+    </View>
+  );
+});
+WeekWithMemo.displayName = 'WeekWithMemo';
+
+const styles = StyleSheet.create({
+  week: { flex: 1 },
+  rule: { height: 1, backgroundColor: '#ccc' },
+  currentRule: { height: 4, backgroundColor: '#84B6EC' },
+  days: { flex: 1, flexDirection: 'row' },
+});

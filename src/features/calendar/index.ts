@@ -1,0 +1,1 @@
+export { CALENDAR_COLOR } from './calendarColor';

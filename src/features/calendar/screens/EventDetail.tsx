@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Failure } from '@/components/List/ListState';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+import { useRouteParams } from '@/core/navigation';
+import { Attachment } from '@/features/files';
+import { i18nKeys } from '@/i18n';
+import { EventBaseInfoPanel } from '../components/detail/EventBaseInfoPanel';
+import { useEventById } from '../queries';
+
+export function EventDetail() {
+  const { eventId } = useRouteParams<{ eventId: string }>();
+  const { data: event, isFetching, isLoadingError, error, refetch } = useEventById(String(eventId));
+  return (
+    <SafeAreaView>
+      <ScreenHeader title={i18nKeys.QK_EVENT} />
+      {isFetching && <ActivityIndicator style={styles.loading} />}
+      {isLoadingError && !isFetching && <Failure error={error} onRetry={refetch} />}
+      {event && (
+        <ScrollView contentContainerStyle={styles.content} style={styles.page}>
+          <EventBaseInfoPanel event={event} />
+          <Attachment attachments={event.attachments ?? []} containerStyle={styles.attachments} />
+        </ScrollView>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { padding: 10 },
+  page: { backgroundColor: colors.background.secondary },
+  content: { width: '100%', maxWidth: 800, alignSelf: 'center', padding: 10 },
+  attachments: {
+    marginTop: 10,
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: colors.background.primary,
+  },
+});

@@ -1,0 +1,61 @@
+import { getDateStr } from '@/common/dates';
+import { type Holiday, useHolidayQuery } from '@/components/calendar';
+import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { queryKeys, useQueryClient } from '@/core/query';
+import type { CocKid } from '@/core/records/classes';
+import type { HolidayItem } from './eventDays';
+import type { ShownMonth } from './months';
+import { useCalendarData } from './queries';
+import type { CalendarEvents } from './types';
+import { useKeptDays } from './useKeptDays';
+import { useProcCalendarData } from './useProcCalendarData';
+
+const toItems = (holidays: Holiday[]) =>
+  holidays.map((holiday): HolidayItem => {
+    return { ...holiday, id: holiday._id, itemType: 'holiday', date: getDateStr(holiday.day) };
+  });
+const toIds = (kids: CocKid[]) => kids.map(({ id }) => id);
+
+const noHolidays: HolidayItem[] = [];
+const noEvents: CalendarEvents = { events: [] };
+
+/** The holidays and the events of a class or club around a month. */
+export function useCalendarDays(selected: SelectedCoc | undefined, shown: ShownMonth) {
+  const queryClient = useQueryClient();
+  const { firstDay, lastDay } = shown;
+  const { data: holidays = noHolidays } = useHolidayQuery({
+    refetchOnReconnect: true,
+    refetchOnWindowFocus: true,
+    select: toItems,
+  });
+  const kids = useCocKidsQuery({ selectedCoc: selected, select: toIds });
+  const query = selected && {
+    type: selected.type,
+    id: selected.id,
+    startDate: firstDay.toISOString(),
+    endDate: lastDay.toISOString(),
+  };
+  const canLoad = query !== undefined && !kids.isLoading && !kids.loadingError;
+  const events = useCalendarData(query, kids.data, canLoad);
+  const days = useProcCalendarData(holidays, firstDay, lastDay, events.data ?? noEvents);
+
+  const isLoaded = events.data !== undefined;
+  const byDate = useKeptDays(`${selected?.type}/${selected?.id}`, days, isLoaded);
+
+  function refresh() {
+    if (canLoad) return events.refetch();
+    // Without the kids nobody knows which events concern them.
+    for (const node of [queryKeys.gradesAndCourseTypes, queryKeys.allKids])
+      void queryClient.invalidateQueries({ queryKey: node.toKey() });
+  }
+
+  return {
+    byDate,
+    isLoaded,
+    /** For the first time around this month. */
+    isLoading: events.isLoading,
+    /** Why there are no events. */
+    error: kids.loadingError ?? (events.isLoadingError ? events.error : undefined),
+    refresh,
+  };
+}
