@@ -1,23 +1,10 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { switchInstitutionCore } from '@/features/account';
+import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import { isInstitutionRefused } from '@/core/context';
 import { useStateIfMounted } from '@/core/hooks';
-import { isRequestError } from '@/core/http';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
 import { store } from '@/core/store';
-import { i18nKeys, translate } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
-
-function alertFailure(error: unknown) {
-  // The client itself tells about maintenance.
-  if (isRequestError(error) && error.response?.status === 503) return;
-  const { lang } = store.getState();
-  alert(
-    translate(lang, i18nKeys.QK_PRODUCTION_NAME),
-    translate(lang, i18nKeys.QK_SERVER_UNREACHABLE),
-  );
-}
 
 /** Completes the session: by itself where there is nothing to choose, else as the user wants. */
 export function useInstitutionChoice(profile?: UserProfile) {
@@ -29,7 +16,7 @@ export function useInstitutionChoice(profile?: UserProfile) {
       await switchInstitutionCore(institution);
     } catch (error) {
       if (!store.getState().auth.token) return;
-      alertFailure(error);
+      alertUnreachable(error);
     }
     setIsBusy(false);
     saveLoginBizLog(operation);

@@ -19,8 +19,14 @@ interface SignInRequest {
 
 const { setClose, setHasSetOption, setOpen } = biometricsLoginSlice.actions;
 
+interface SignInHandlers {
+  onSettled: () => void;
+  /** The user has read what went wrong. */
+  onRetry: () => void;
+}
+
 /** The sign-in with all that may follow it, from the first offers to the choice of an institution. */
-export function useSignIn({ onSettled }: { onSettled: () => void }) {
+export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
   const dispatch = useDispatch();
   const navigation = useUnAuthNavigation();
   const alert = useAlert();
@@ -96,7 +102,11 @@ export function useSignIn({ onSettled }: { onSettled: () => void }) {
           navigation.navigate('beforeActive', { email });
         } else if (response?.status !== 503) {
           // The client itself tells about maintenance.
-          alertError({ error, defaultErrorMessage: i18nKeys.QK_SERVER_UNREACHABLE });
+          alertError({
+            error,
+            buttons: [{ text: i18nKeys.QK_OK, onPress: onRetry }],
+            defaultErrorMessage: i18nKeys.QK_SERVER_UNREACHABLE,
+          });
         }
       },
       onSettled,

@@ -25,7 +25,11 @@ export function Login() {
   const [password, setPassword] = useStateIfMounted('');
   const passwordField = useRef<InputHandle>(null);
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
-  const { mutate: signIn, isLoading } = useSignIn({ onSettled: () => setPassword('') });
+  const { mutate: signIn, isLoading } = useSignIn({
+    onSettled: () => setPassword(''),
+    // The closing alert holds the focus for a moment.
+    onRetry: () => void setTimeout(() => passwordField.current?.focus(), 100),
+  });
   useBlockedGoBack(isLoading);
 
   useEffect(() => {
