@@ -8,12 +8,15 @@ export interface LinkProps extends TextProps {
   href: string;
 }
 
+/** Opens an address outside the app. */
+export function openLink(href: string) {
+  links.openUrl(href).catch((error: unknown) => {
+    crashReports.log(`link not opened: ${String(error)}`);
+  });
+}
+
 export function Link({ href, style, ...props }: LinkProps) {
-  const open = () => {
-    links.openUrl(href).catch((error: unknown) => {
-      crashReports.log(`link not opened: ${String(error)}`);
-    });
-  };
+  const open = () => openLink(href);
   return <Text accessibilityRole="link" onPress={open} style={[styles.link, style]} {...props} />;
 }
 

@@ -19,6 +19,10 @@ export const CurrentConfig = {
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
   /** The site whose page "signup-protocol" holds the terms of use. */
   ACCOUNT_SITE: address(process.env.EXPO_PUBLIC_ACCOUNT_SITE),
+  /** The site whose pages under "hc" are the help centre. */
+  HELP_SITE: address(process.env.EXPO_PUBLIC_HELP_SITE),
+  /** One line that names the owner of the app's rights. */
+  RIGHTS_NOTICE: process.env.EXPO_PUBLIC_RIGHTS_NOTICE ?? '',
   /** Where the service's mails come from, and how the phone carriers let them through. */
   MAIL_SENDER_DOMAIN: process.env.EXPO_PUBLIC_MAIL_SENDER_DOMAIN ?? '',
   DOCOMO_MAIL_HELP_URL: process.env.EXPO_PUBLIC_DOCOMO_MAIL_HELP_URL ?? '',

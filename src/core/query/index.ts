@@ -1,4 +1,9 @@
-export { keepPreviousData, useQueryClient, type QueryKey } from '@tanstack/react-query';
+export {
+  keepPreviousData,
+  useQueryClient,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 export { asyncThrottle } from './asyncThrottle';
 export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheKey';
 export { needHomeInvalidateKeys } from './keys/needHomeInvalidateKeys';

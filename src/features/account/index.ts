@@ -1,3 +1,4 @@
+export { alertUnreachable } from './alertUnreachable';
 export * from './api';
 export {
   type DeviceBiometrics,

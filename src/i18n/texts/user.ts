@@ -37,7 +37,7 @@ export const user = {
   USER_LICENSE: { ja_jp: 'ライセンス', en_us: 'License' },
   USER_NEW_EMAIL_PLACEHOLDER: { ja_jp: '新しいメールアドレス', en_us: 'New Email' },
   USER_NEW_EMAIL_CONFIRM_PLACEHOLDER: { ja_jp: '新しいメールアドレスの再入力', en_us: 'Confirm New Email' },
-  USER_NEW_EMAIL_REQUIRE_ERROR_MSG: { ja_jp: '新しいメールアドレスを入力してください。', en_us: 'Confirm New Email' },
+  USER_NEW_EMAIL_REQUIRE_ERROR_MSG: { ja_jp: '新しいメールアドレスを入力してください。', en_us: 'Please enter your new email address.' },
   USER_NEW_EMAIL_CONFIRM_REQUIRE_ERROR_MSG: { ja_jp: '新しいメールアドレスの再入力してください。', en_us: 'Confirm New Email' },
   USER_NEW_EMAIL_CONFIRM_NOT_MATCH_ERROR_MSG: { ja_jp: '新しいメールアドレスと確認メールアドレスが一致しません。', en_us: 'The New Email is not consistent with the Confirm New Email' },
   USER_RESET_EMAIL_SENDED: { ja_jp: 'メールアドレス変更の確認情報を新メールアドレスに送信しました。新メールアドレスに登録して変更手続きを行ってください。', en_us: 'An email has been sent to your new email address. Please check your email.' },

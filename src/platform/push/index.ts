@@ -11,9 +11,16 @@ import {
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
+import { requireNativeModule } from 'expo';
+import { Platform } from 'react-native';
 import { requestNotifications } from 'react-native-permissions';
 import { textsOf } from '../texts';
 import type { PushClient, PushMessage } from './types';
+
+/** See `modules/background-restriction`. */
+interface BackgroundRestriction {
+  isRestricted(): Promise<boolean>;
+}
 
 const read = ({ messageId, notification, data }: RemoteMessage): PushMessage => ({
   messageId,
@@ -39,4 +46,9 @@ export const push: PushClient = {
     return message && read(message);
   },
   getServiceStatus: () => getUtils().getPlayServicesStatus(),
+  async isBackgroundRestricted() {
+    // Only Android's system does that, and only there the module exists.
+    if (Platform.OS !== 'android') return false;
+    return requireNativeModule<BackgroundRestriction>('BackgroundRestriction').isRestricted();
+  },
 };

@@ -27,6 +27,7 @@ export const push: PushClient = {
   onNotificationOpened: presses.add,
   getInitialNotification: async () => window.device.launch?.message ?? null,
   getServiceStatus: async () => ({}),
+  isBackgroundRestricted: async () => false,
 };
 
 offerControls('push', {

@@ -27,6 +27,8 @@ export interface PushClient {
   getInitialNotification(): Promise<PushMessage | null>;
   /** What the device tells of the service that carries the messages, for support. */
   getServiceStatus(): Promise<object>;
+  /** Whether the system keeps the app from working in the background, where messages then wait. */
+  isBackgroundRestricted(): Promise<boolean>;
 }
 
 export interface PushControls {

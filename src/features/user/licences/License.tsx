@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { List } from '@/components/List';
+import { useNavigation } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { SettingItem } from '../components/SettingItem';
+import { SettingsPage } from '../components/SettingsPage';
+import { licences } from './table';
+
+/** The open-source packages that the app is built from. */
+export function License() {
+  const navigation = useNavigation();
+  return (
+    <SettingsPage title={i18nKeys.USER_LICENSE}>
+      <List
+        contentContainerStyle={styles.rows}
+        data={licences}
+        keyExtractor={({ libraryName }) => libraryName}
+        renderItem={({ item, index }) => (
+          <SettingItem
+            isFirst={index === 0}
+            onPress={() => navigation.navigate('licenseDetail', { index })}
+            rightIcon="zt-details"
+            titleElement={item.libraryName}
+          />
+        )}
+      />
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingVertical: 14 } });

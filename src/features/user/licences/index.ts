@@ -1,0 +1,2 @@
+export { License } from './License';
+export { LicenseDetail } from './LicenseDetail';

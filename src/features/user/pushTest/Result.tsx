@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { Link } from '@/components/Link';
+import { Overlay } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { explain } from './explain';
+import type { PushTestResult } from './types';
+import { useRepair } from './useRepair';
+
+interface ResultProps {
+  /** Nothing shows without one. */
+  result?: PushTestResult;
+  close: () => void;
+  /** Starts a new run. */
+  test: () => void;
+  setResult: (result: PushTestResult) => void;
+}
+
+/** What came out of a run, and what the teacher can do about it. */
+export function Result({ result, close, test, setResult }: ResultProps) {
+  const { isRepairing, repair } = useRepair(setResult);
+  const [isRunDue, setIsRunDue] = useState(false);
+  if (!result) return null;
+
+  const { isGood, title, message, article, isRepairable } = explain(result);
+  function confirm() {
+    close();
+    if (isRunDue) test();
+    setIsRunDue(false);
+  }
+  return (
+    <Overlay isVisible overlayStyle={styles.card}>
+      <Icon
+        name={isGood ? 'zt-confirm' : 'delete'}
+        size={60}
+        color={isGood ? colors.icon.success : colors.icon.error}
+      />
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {message && <Text style={styles.message}>{message}</Text>}
+      {article && (
+        <Link href={article} style={styles.link}>
+          {article}
+        </Link>
+      )}
+      <View style={styles.buttons}>
+        {isRepairable && (
+          <Button
+            containerStyle={styles.button}
+            hideTitleWhenLoading
+            loading={isRepairing}
+            onPress={() => void repair().then(setIsRunDue)}
+            title={i18nKeys.PUSH_TEST_FIX}
+            type="outline"
+          />
+        )}
+        <Button
+          containerStyle={styles.button}
+          disabled={isRepairing}
+          onPress={confirm}
+          title={i18nKeys.QK_OK}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 16, width: 300, padding: 20 },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  message: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
+  link: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minHeight: 44 },
+});

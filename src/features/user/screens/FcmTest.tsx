@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { SettingsPage } from '../components/SettingsPage';
+import { Result } from '../pushTest/Result';
+import type { PushTestResult } from '../pushTest/types';
+import { usePushTest } from '../pushTest/usePushTest';
+
+/** Without the pause, a second press of the button would start a run under the result. */
+const PAUSE = 300;
+
+/** Lets a teacher find out whether push messages reach this device. */
+export function FcmTest() {
+  const [isRunning, setIsRunning] = useState(false);
+  const [rest, setRest] = useState<number>();
+  const [result, setResult] = useState<PushTestResult>();
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const startRun = usePushTest((kind, progress) => {
+    if (kind === 'pending') {
+      setRest(progress.rest);
+      return;
+    }
+    setRest(undefined);
+    setResult(progress.res);
+    pause.current = setTimeout(() => setIsRunning(false), PAUSE);
+  });
+
+  function start() {
+    clearTimeout(pause.current);
+    setIsRunning(true);
+    void startRun();
+  }
+
+  return (
+    <SettingsPage disabledGoBack={isRunning} title={i18nKeys.USER_NOTIFICATION_PERMISSION}>
+      <View style={styles.card}>
+        <Text role="status" style={styles.tip}>
+          {rest === undefined ? i18nKeys.PUSH_TEST_TIP : i18nKeys.PUSH_LOADING}
+        </Text>
+        <Button
+          containerStyle={styles.button}
+          disabled={isRunning}
+          onPress={start}
+          title={rest === undefined ? i18nKeys.PUSH_TEST : String(rest)}
+          titleStyle={rest === undefined ? styles.title : styles.rest}
+        />
+      </View>
+      <Result
+        close={() => setResult(undefined)}
+        result={result}
+        setResult={setResult}
+        test={start}
+      />
+    </SettingsPage>
+  );
+}
+
+const SIZE = 140;
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 32,
+    margin: 14,
+    paddingHorizontal: 18,
+    paddingVertical: 32,
+    borderRadius: 10,
+    backgroundColor: colors.background.primary,
+  },
+  tip: { lineHeight: font.size.m * 1.7, textAlign: 'center' },
+  button: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  title: { fontSize: font.size.xl },
+  rest: { fontSize: 48 },
+});

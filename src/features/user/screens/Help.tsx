@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
+import { colors, font } from '@/components/tokens';
+import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { i18nKeys } from '@/i18n';
+import { fetchQa } from '../api';
+import { SettingItem } from '../components/SettingItem';
+import { SettingsPage } from '../components/SettingsPage';
+import { helpCentreHome } from '../helpCentre';
+import { useOpenHelp } from '../useOpenHelp';
+
+/** Frequent questions, and the way into the help centre. */
+export function Help() {
+  const query = useQuery(noCacheQueryKeys.user.help.qaList.toKey(), fetchQa);
+  const { openHelp, isLoading } = useOpenHelp();
+  return (
+    <SettingsPage title={i18nKeys.USER_HELP}>
+      <List
+        contentContainerStyle={styles.rows}
+        data={query.data}
+        keyExtractor={({ id }) => String(id)}
+        query={query}
+        refreshing={isLoading || query.isLoading || query.isRefetching}
+        renderItem={({ item, index }) => (
+          <SettingItem
+            accessibilityRole="link"
+            isFirst={index === 0}
+            leftElement={<View style={styles.dot} />}
+            onPress={() => openHelp(item.answerUrl)}
+            rightIcon="zt-details"
+            titleElement={item.title}
+            titleElementStyle={styles.title}
+          />
+        )}
+      />
+      <Button
+        containerStyle={styles.more}
+        iconComponent={
+          <View style={styles.arrows}>
+            <Arrow />
+            <Arrow />
+          </View>
+        }
+        iconRight
+        onPress={() => openHelp(helpCentreHome)}
+        title={i18nKeys.USER_MORE_QA}
+        titleStyle={styles.moreTitle}
+      />
+    </SettingsPage>
+  );
+}
+
+const Arrow = () => (
+  <Icon name="zt-details" size={font.size.xxl} color={colors.icon.inverse} style={styles.arrow} />
+);
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 14 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
+  title: { fontSize: font.size.l },
+  more: { height: 45, margin: 14 },
+  moreTitle: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  arrows: { flexDirection: 'row', paddingLeft: 15 },
+  arrow: { marginLeft: -15 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
+import { List } from '@/components/List';
+import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
+import { useInstitutionBaseInfo } from '@/core/context';
+import { useNavigation } from '@/core/navigation';
+import { useQueryClient } from '@/core/query';
+import type { ProfileInstitution } from '@/core/session';
+import { sleep } from '@/core/sleep';
+import { i18nKeys } from '@/i18n';
+import { SettingItem } from '../components/SettingItem';
+import { SettingsPage } from '../components/SettingsPage';
+import { switchInstitution } from '../switchInstitution';
+
+/** The account's institutions; a press takes the session to another one. */
+export function Relationships() {
+  const queryClient = useQueryClient();
+  const navigation = useNavigation();
+  const current = useInstitutionBaseInfo();
+  const query = useUserProfileQuery(true);
+  const [isSwitching, setIsSwitching] = useState(false);
+
+  async function enter(institution: ProfileInstitution) {
+    if (isSwitching) return;
+    setIsSwitching(true);
+    // The switch redraws every screen; first this one has to show that it has begun.
+    await sleep(0);
+    await switchInstitution(queryClient, institution).catch(() => {
+      // What went wrong has been told, and each screen asks for its data by itself.
+    });
+    setIsSwitching(false);
+    navigation.goBack();
+  }
+
+  return (
+    <SettingsPage disabledGoBack={isSwitching} title={i18nKeys.RELEVANT_INSTITUTIONS}>
+      <List
+        contentContainerStyle={styles.rows}
+        data={query.data?.institutions}
+        keyExtractor={({ id }) => String(id)}
+        query={query}
+        refreshing={query.isLoading || query.isRefetching || isSwitching}
+        renderItem={({ item, index }) => {
+          const isCurrent = item.id === current?.id;
+          return (
+            <SettingItem
+              isFirst={index === 0}
+              leftElement={<InstitutionLogo logo={item.logo} />}
+              onPress={isCurrent ? undefined : () => void enter(item)}
+              rightIcon={isCurrent ? undefined : 'zt-details'}
+              titleElement={
+                <Text numberOfLines={1} style={[styles.name, isCurrent && styles.current]}>
+                  {`${formatInstitutionCode(item.code)} ${item.shortName}`}
+                </Text>
+              }
+            />
+          );
+        }}
+      />
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 14 },
+  name: { fontSize: font.size.l },
+  current: { fontWeight: font.weight.bold },
+});

@@ -1,0 +1,23 @@
+import { alertUnreachable, switchInstitutionCore } from '@/features/account';
+import { noCacheQueryKeys, type QueryClient, removeStoredQueries } from '@/core/query';
+import { isAuthCompleted, type ProfileInstitution } from '@/core/session';
+import { store } from '@/core/store';
+
+const profileKey = noCacheQueryKeys.userProfile.toKeyWithArgs(true);
+
+/**
+ * Takes the session to another institution and forgets the data of the former one, in memory and on the
+ * device. Only the account's own list of institutions stays.
+ */
+export async function switchInstitution(queryClient: QueryClient, institution: ProfileInstitution) {
+  // Not by the type "inactive", which also means queries that a screen holds but has disabled.
+  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+  try {
+    await switchInstitutionCore(institution);
+  } catch (error) {
+    if (isAuthCompleted(store.getState().auth)) alertUnreachable(error);
+  }
+  removeStoredQueries();
+  const profile = queryClient.getQueryCache().find({ queryKey: profileKey, exact: true });
+  await queryClient.resetQueries({ predicate: (query) => query !== profile });
+}
