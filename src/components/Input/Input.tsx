@@ -101,6 +101,8 @@ export function Input({
         {icon && <Icon name={icon} size={iconSize} style={[styles.icon, iconStyle]} />}
         <TextInput
           ref={field}
+          // The placeholder names the field also once it holds a text.
+          accessibilityLabel={translate(placeholder) || undefined}
           aria-disabled={disabled}
           autoCapitalize="none"
           autoComplete="off"

@@ -65,6 +65,7 @@ export function PasswordConfirm({
           <Button
             type="outline"
             title={i18nKeys.QK_CANCEL}
+            disabled={isLoading}
             onPress={cancelCallback}
             containerStyle={styles.button}
           />

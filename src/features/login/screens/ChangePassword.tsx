@@ -51,6 +51,9 @@ export function ChangePassword() {
     },
     false,
   );
+  function submit() {
+    if (!isFormInvalid && !isLoading) mutate({ newPassword, currentPassword, verifyPassword });
+  }
   const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
 
   return (
@@ -65,11 +68,7 @@ export function ChangePassword() {
           : undefined
       }
       rightComponent={
-        <RightComponent
-          disabled={isFormInvalid}
-          loading={isLoading}
-          onPress={() => mutate({ newPassword, currentPassword, verifyPassword })}
-        />
+        <RightComponent disabled={isFormInvalid} loading={isLoading} onPress={submit} />
       }
       title={i18nKeys.USER_RESET_PASSWORD}
     >
@@ -95,6 +94,7 @@ export function ChangePassword() {
         maxLength={PASSWORD_MAX_LENGTH}
         name="verifyPassword"
         onChangeText={setVerifyPassword}
+        onSubmitEditing={submit}
         placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
         validators={getConfirmationRules(newPassword)}
         value={verifyPassword}

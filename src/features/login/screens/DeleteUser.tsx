@@ -4,8 +4,9 @@ import { ClientType } from '@/common/constant';
 import { PasswordConfirm, useUserEmail } from '@/features/account';
 import { useAlert } from '@/components/alerts';
 import { colors } from '@/components/tokens';
-import { fullVersion, isIos } from '@/core/appInfo';
+import { isIos } from '@/core/appInfo';
 import { useRouteParams } from '@/core/navigation';
+import { pushRegistration } from '@/core/reports';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
@@ -22,7 +23,7 @@ function describeAccount() {
     email: user?.email ?? '',
     ClientType: ClientType.ZT,
     deviceType: isIos ? 1 : 0,
-    information: JSON.stringify({ version: fullVersion, device: {} }),
+    information: pushRegistration.information,
     extra: '',
   };
 }

@@ -32,10 +32,10 @@ export function Welcome() {
     if (!hasToken) resetToLogin();
   }, [hasToken]);
 
-  if (reading.isError && !reading.isFetching) {
+  if (isBusy || reading.isFetching || !hasToken) return <Loading />;
+  if (!profile?.institutions) {
     return <ProfileFailure error={reading.error} onRetry={reading.refetch} />;
   }
-  if (isBusy || !profile?.institutions) return <Loading />;
   if (profile.institutions.length === 0) return <NoRelevantInstitutions />;
   return (
     <Backdrop>
