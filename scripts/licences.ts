@@ -20,6 +20,17 @@ interface Manifest {
   repository?: string | { url: string };
 }
 
+/** A bundle's map holds one for each of its files. */
+interface SourceMap {
+  sources?: string[];
+  sections?: { map: SourceMap }[];
+}
+
+const sourcesOf = ({ sources = [], sections = [] }: SourceMap): string[] => [
+  ...sources,
+  ...sections.flatMap(({ map }) => sourcesOf(map)),
+];
+
 /** The directory of the package that a source file belongs to. */
 const packageOf = (source: string) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(source)?.[0];
 
@@ -33,8 +44,7 @@ async function findPackages(): Promise<Set<string>> {
   if (!ok) process.exit(1);
   const packages = new Set(drawnFrom.map((name) => `node_modules/${name}`));
   for (const file of globSync(`${maps}/**/*.map`)) {
-    const { sources } = JSON.parse(readFileSync(file, 'utf8')) as { sources: string[] };
-    for (const source of sources) {
+    for (const source of sourcesOf(JSON.parse(readFileSync(file, 'utf8')) as SourceMap)) {
       const path = packageOf(source);
       if (path) packages.add(path.slice(path.indexOf('node_modules/')));
     }
@@ -59,7 +69,9 @@ function describe(path: string) {
 }
 
 const byName = new Map<string, ReturnType<typeof describe>>();
-for (const path of await findPackages()) {
+// Of two versions the app's own comes last and stays, before those inside of other packages.
+const paths = [...(await findPackages())].toSorted((a, b) => b.length - a.length);
+for (const path of paths) {
   if (!existsSync(join(path, 'package.json'))) continue;
   const entry = describe(path);
   byName.set(entry.libraryName, entry);
