@@ -9,7 +9,10 @@ export {
 } from './biometrics';
 export { formatInstitutionCode } from './formatInstitutionCode';
 export { InstitutionLogo } from './InstitutionLogo';
+export { Page } from './Page';
 export { PasswordConfirm, type PasswordConfirmProps } from './PasswordConfirm';
+export { PasswordField } from './PasswordField';
+export { getConfirmationRules, newPasswordRules, PASSWORD_MAX_LENGTH } from './passwordRules';
 export { switchInstitutionCore } from './switchInstitutionCore';
 export { useFormValidate } from './useFormValidate';
 export { useTouchLogin } from './useTouchLogin';

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { sendActiveEmail } from '@/features/account';
+import { Page, sendActiveEmail } from '@/features/account';
 import { useStateIfMounted } from '@/core/hooks';
 import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
 /** Seconds until the next mail may be asked for. */

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { changePassword, useFormValidate } from '@/features/account';
+import {
+  changePassword,
+  getConfirmationRules,
+  newPasswordRules,
+  Page,
+  PASSWORD_MAX_LENGTH,
+  PasswordField,
+  useFormValidate,
+} from '@/features/account';
 import { useAlert } from '@/components/alerts';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useAlertError } from '@/core/errors';
@@ -7,9 +15,6 @@ import { useRouteParams } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { logout, type UserProfile } from '@/core/session';
 import { i18nKeys } from '@/i18n';
-import { Page } from '../components/Page';
-import { PasswordField } from '../components/PasswordField';
-import { getConfirmationRules, newPasswordRules, PASSWORD_MAX_LENGTH } from '../passwordRules';
 import { useGoLogin } from '../useGoLogin';
 import { useProcessUserInfo } from '../useProcessUserInfo';
 

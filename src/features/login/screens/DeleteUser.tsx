@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ClientType } from '@/common/constant';
-import { PasswordConfirm, useUserEmail } from '@/features/account';
+import { Page, PasswordConfirm, useUserEmail } from '@/features/account';
 import { useAlert } from '@/components/alerts';
 import { colors } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
@@ -11,7 +11,6 @@ import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 import { useDeleteUser } from '../useDeleteUser';
 import { useGoLogin } from '../useGoLogin';

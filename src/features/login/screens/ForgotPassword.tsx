@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { forgotPassword, useFormValidate } from '@/features/account';
+import { forgotPassword, Page, useFormValidate } from '@/features/account';
 import { Input } from '@/components/Input';
 import { useAlertError } from '@/core/errors';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
 
 const emailRules = { configs: ['required', 'email'], msg: '' } as const;
 const messages = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Page } from '@/features/account';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 import { useBlockedGoBack } from '../useBlockedGoBack';
 import { useGoLogin } from '../useGoLogin';

@@ -1,5 +1,5 @@
+import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
 export const NotAvailable = () => (

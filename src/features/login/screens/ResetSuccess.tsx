@@ -1,7 +1,7 @@
+import { Page } from '@/features/account';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
 import { Paragraph } from '../components/Paragraph';
 
 export function ResetSuccess() {

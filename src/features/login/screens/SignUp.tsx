@@ -1,6 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { checkEmail, useFormValidate } from '@/features/account';
+import {
+  checkEmail,
+  getConfirmationRules,
+  newPasswordRules,
+  Page,
+  PASSWORD_MAX_LENGTH,
+  PasswordField,
+  useFormValidate,
+} from '@/features/account';
 import { CheckBox } from '@/components/CheckBox';
 import { Input } from '@/components/Input';
 import { Link } from '@/components/Link';
@@ -9,10 +17,7 @@ import { CurrentConfig } from '@/core/config';
 import { combineUri } from '@/core/http';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
-import { Page } from '../components/Page';
-import { PasswordField } from '../components/PasswordField';
 import { SignUpNotes } from '../components/SignUpNotes';
-import { getConfirmationRules, newPasswordRules, PASSWORD_MAX_LENGTH } from '../passwordRules';
 import { useSignUp } from '../useSignUp';
 
 async function isUniqueEmail(email: string) {

@@ -1,6 +1,12 @@
 import { useState } from 'react';
-import { useFormValidate, useUserEmail } from '@/features/account';
-import { newPasswordRules, Page, PASSWORD_MAX_LENGTH, PasswordField } from '@/features/login';
+import {
+  newPasswordRules,
+  Page,
+  PASSWORD_MAX_LENGTH,
+  PasswordField,
+  useFormValidate,
+  useUserEmail,
+} from '@/features/account';
 import { Input } from '@/components/Input';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Page } from '@/features/login';
+import { Page } from '@/features/account';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';

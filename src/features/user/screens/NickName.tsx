@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { changeDisplayName } from '@/features/account';
-import { Page } from '@/features/login';
+import { changeDisplayName, Page } from '@/features/account';
 import { Input } from '@/components/Input';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useTrimText } from '@/components/useTrimText';
