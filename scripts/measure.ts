@@ -1,0 +1,147 @@
+// Measures the production build in a browser and prints the results beside their limits.
+import { existsSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { accounts } from '../service/accounts.ts';
+import { startServer } from '../service/server.ts';
+import { ensureBrowser } from './lib/browser.ts';
+import { countFrames, timePresses } from './lib/measure/frames.ts';
+import { sizeLimits } from './lib/measure/limits.ts';
+import { countScripts, openBrowser, openPage } from './lib/measure/page.ts';
+import { localSettings, offline } from './lib/settings.ts';
+import { run } from './lib/steps.ts';
+
+const appDir = 'dist/web';
+const isKept = process.argv.includes('--keep') && existsSync(appDir);
+if (!isKept) {
+  const command = `expo export --platform web --output-dir ${appDir}`;
+  const { ok } = await run({ name: 'web bundle', command, env: { ...offline, ...localSettings } });
+  if (!ok) process.exit(1);
+}
+
+const server = await startServer({ appDir, print: () => undefined });
+const browser = await openBrowser(ensureBrowser());
+const rows: [what: string, value: string, limit: string][] = [];
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
+const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`;
+
+const skipIntroduction = async (page: Page) => {
+  await page.getByRole('button', { name: 'つぎへ' }).click();
+  await page.getByRole('button', { name: 'はじめる' }).click();
+  await page.getByTestId('loginEmail').waitFor();
+};
+
+async function signIn(page: Page) {
+  await page.goto('/');
+  await skipIntroduction(page);
+  await page.getByTestId('loginEmail').fill(accounts[0]?.email ?? '');
+  await page.getByTestId('loginPassword').fill(accounts[0]?.password ?? '');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.getByRole('button', { name: '欠席連絡' }).waitFor();
+  // The day's reminder of unread messages would lie above what follows.
+  await page.getByRole('alertdialog').waitFor();
+  await page.reload();
+  await page.getByRole('button', { name: '欠席連絡' }).waitFor();
+}
+
+async function measureSizes() {
+  const page = await openPage(browser, server.url);
+  const count = countScripts(page);
+  await page.goto('/');
+  await skipIntroduction(page);
+  const signInSize = await count();
+  rows.push([
+    'JavaScript until the sign-in screen',
+    kilobytes(signInSize),
+    kilobytes(sizeLimits.signIn),
+  ]);
+  await page.getByTestId('loginEmail').fill(accounts[0]?.email ?? '');
+  await page.getByTestId('loginPassword').fill(accounts[0]?.password ?? '');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.getByRole('button', { name: '欠席連絡' }).waitFor();
+  rows.push(['JavaScript until Home', kilobytes(await count()), kilobytes(sizeLimits.home)]);
+  await page.context().close();
+}
+
+async function measureStart(slowdown: number, limit: string) {
+  const page = await openPage(browser, server.url, slowdown);
+  await page.goto('/');
+  await skipIntroduction(page);
+  // The second start is the everyday one: no introduction, but nothing from the browser's cache.
+  await page
+    .context()
+    .newCDPSession(page)
+    .then((tools) => tools.send('Network.clearBrowserCache'));
+  const start = Date.now();
+  await page.goto('/');
+  await page.getByTestId('loginEmail').waitFor();
+  rows.push([
+    `sign-in screen readable, processor ÷ ${slowdown}`,
+    seconds(Date.now() - start),
+    limit,
+  ]);
+  await page.context().close();
+}
+
+async function openGallery(page: Page, tab: string, name: string) {
+  await page.getByRole('tab', { name: /マイページ/ }).click();
+  await page.getByText('Demo', { exact: true }).click();
+  await page.getByRole('tab', { name: tab }).click();
+  await page.getByText(name, { exact: true }).click();
+}
+
+async function scroll(page: Page) {
+  for (let turn = 0; turn < 60; turn += 1) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(30);
+  }
+}
+
+async function measureList() {
+  const page = await openPage(browser, server.url);
+  await signIn(page);
+  await openGallery(page, 'Others', 'LongList');
+  await page.getByText('園児 1', { exact: true }).waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.mouse.move(195, 500);
+  const frames = await countFrames(page, () => scroll(page));
+  const elements = await page
+    .getByText(/^園児 \d+$/)
+    .first()
+    .evaluate((row) => {
+      let list: Element | null = row;
+      while (list && list.scrollHeight <= list.clientHeight + 1000) list = list.parentElement;
+      return list?.querySelectorAll('*').length;
+    });
+  rows.push(['1,000 rows, processor ÷ 4', `${Math.round(frames)} frames/s`, '58 frames/s']);
+  rows.push(['elements of that list', String(elements), '400']);
+  await page.context().close();
+}
+
+async function measurePresses() {
+  const page = await openPage(browser, server.url);
+  await signIn(page);
+  const tabs = page.getByRole('tab');
+  const presses = await timePresses(page, async () => {
+    for (const index of [1, 4, 0, 1, 0]) {
+      await tabs.nth(index).click();
+      await page.waitForTimeout(400);
+    }
+  });
+  rows.push(['press of a tab to next paint', `${Math.round(presses)} ms`, '200 ms']);
+  await page.context().close();
+}
+
+await measureSizes();
+await measureStart(1, '0.8 s');
+await measureStart(4, '2.5 s');
+await measureList();
+await measurePresses();
+await browser.close();
+await server.close();
+
+const width = Math.max(...rows.map(([what]) => what.length));
+console.log(`\n${'what'.padEnd(width)}  measured      limit`);
+for (const [what, value, limit] of rows) {
+  console.log(`${what.padEnd(width)}  ${value.padEnd(12)}  ${limit}`);
+}
