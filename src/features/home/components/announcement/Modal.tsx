@@ -19,15 +19,14 @@ export const Modal = ({ content, show, onClose }: ModalProps) => (
     <Icon name="zt-announcement" color={colors.text.primaryRed} size={font.size.xxl + 6} />
     <ScrollView showsVerticalScrollIndicator style={styles.body}>
       {convertSimpleMarkdown(content, ({ items }) => items).map((items, index) => (
-        <Line key={index} items={items} />
+        <Line key={index} items={items} style={styles.line} />
       ))}
     </ScrollView>
     <View style={styles.footer}>
       <Button
         type="outline"
         title={i18nKeys.QK_CANCEL}
-        theme={{ backgroundColor: colors.background.grey }}
-        containerStyle={styles.button}
+        containerStyle={[styles.button, styles.cancel]}
         onPress={() => onClose()}
       />
       <Button
@@ -40,8 +39,10 @@ export const Modal = ({ content, show, onClose }: ModalProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { width: '90%', padding: 15 },
+  card: { width: '90%', maxWidth: 560, padding: 15 },
   body: { maxHeight: 300, paddingVertical: 15 },
+  line: { lineHeight: font.size.m * 1.6 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginTop: 10 },
   button: { marginLeft: 10 },
+  cancel: { backgroundColor: colors.background.grey },
 });

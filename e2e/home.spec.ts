@@ -1,0 +1,45 @@
+import { expect, signIn, test } from './fixtures';
+
+// They would be announced above Home.
+test.beforeEach(({ nursery }) => {
+  nursery.data.messages.length = 0;
+});
+
+test('a teacher arranges the menus of Home by keyboard, and asks before losing the changes', async ({
+  page,
+}) => {
+  await signIn(page, 'assistant');
+  await page.getByRole('button', { name: 'すべて' }).press('Enter');
+  await page.getByRole('button', { name: '編集' }).press('Enter');
+  await page.getByRole('checkbox', { name: '園児情報' }).press('Space');
+  // The next menu has taken the place, and the focus with it.
+  await expect(page.getByRole('checkbox', { name: '出欠管理' })).toBeFocused();
+
+  const dialog = page.getByRole('alertdialog');
+  await page.goBack();
+  await expect(dialog).toContainText('編集した内容を保存せずに終了します。');
+  await dialog.getByRole('button', { name: 'キャンセル' }).click();
+  await page.getByRole('button', { name: '保存' }).click();
+  await dialog.getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(page.getByRole('button', { name: '出欠管理' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '園児情報' })).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole('button', { name: '出欠管理' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '園児情報' })).toBeHidden();
+});
+
+test('the guide of Home goes on with the enter key, and ends with escape', async ({ page }) => {
+  await signIn(page, 'assistant');
+  const guide = page.getByRole('button', { name: 'home_guide' });
+  const tooltip = page.getByRole('dialog');
+  await guide.press('Enter');
+  await expect(tooltip).toContainText('ホーム画面の使い方をご案内します。');
+  await expect(tooltip.getByRole('button', { name: '次へ' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(tooltip).toContainText('各機能のメニューと、未対応の連絡を表示します。');
+  await page.keyboard.press('Escape');
+  await expect(tooltip).toBeHidden();
+  await expect(guide).toBeFocused();
+});
