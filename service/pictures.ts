@@ -22,18 +22,36 @@ function face(number: number) {
   );
 }
 
-/** A field under the sky, as a parent's photo. */
+const seasons = [
+  { sky: '#bfe3ff', hill: '#8fcf8a', tree: '#f7b6c8', dots: ['#ff8fa3', '#ffd166', '#fff'] },
+  { sky: '#8fd0ff', hill: '#6dbb6a', tree: '#3f9a55', dots: ['#ffd166', '#fff', '#ff9f43'] },
+  { sky: '#ffe0b8', hill: '#d9b36a', tree: '#e2763a', dots: ['#c8553d', '#f2a65a', '#fff1c9'] },
+  { sky: '#d5def0', hill: '#f4f7fb', tree: '#7f9bb8', dots: ['#fff', '#c9d8ec', '#fff'] },
+];
+
+/** Children in the garden, as on a parent's photo. */
 function photo(number: number) {
-  const flowers = Array.from({ length: 12 }, (_, index) => {
+  const season = seasons[number % seasons.length] ?? { sky: '', hill: '', tree: '', dots: [] };
+  const dots = Array.from({ length: 14 }, (_, index) => {
     const x = (index * 67 + number * 41) % 400;
-    const color = at(['#ff8fa3', '#ffd166', '#fff'], index + number);
-    return `<circle cx="${x}" cy="${235 + ((index * 29) % 55)}" r="7" fill="${color}"/>`;
+    const color = at(season.dots, index + number);
+    return `<circle cx="${x}" cy="${215 + ((index * 29) % 75)}" r="5" fill="${color}"/>`;
   });
+  const children = Array.from({ length: 1 + (number % 3) }, (_, index) => {
+    const x = 70 + ((number * 53 + index * 62) % 260);
+    return `<g transform="translate(${x} 165)"><path d="M-16 58q0-38 16-38t16 38z"
+      fill="${at(['#ff8fa3', '#61aaee', '#ffb020', '#78bd90'], number + index)}"/>
+      <circle r="19" cy="4" fill="${at(hairs, index)}"/>
+      <circle r="16" cy="9" fill="${at(skins, number + index)}"/></g>`;
+  });
+  const treeAt = 40 + ((number * 97) % 320);
   return svg(
     '400 300',
-    `<rect width="400" height="300" fill="#bfe3ff"/>
-    <circle cx="${60 + ((number * 70) % 280)}" cy="60" r="28" fill="#fff3b0"/>
-    <path d="M0 220q100-70 200-20t200-30v130H0z" fill="#8fcf8a"/>${flowers.join('')}`,
+    `<rect width="400" height="300" fill="${season.sky}"/>
+    <circle cx="${60 + ((number * 70) % 280)}" cy="80" r="24" fill="#fff3b0"/>
+    <path d="M0 200q100-60 200-20t200-30v150H0z" fill="${season.hill}"/>
+    <path d="M${treeAt - 5} 190v-50h10v50z" fill="#8a6248"/>
+    <circle cx="${treeAt}" cy="120" r="36" fill="${season.tree}"/>${dots.join('')}${children.join('')}`,
   );
 }
 

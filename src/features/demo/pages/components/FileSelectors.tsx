@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { TabView } from '@/components/TabView';
+import { Common } from '../../fileSelectors/Common';
+
+const routes = [{ key: 'Common', title: 'Common', Scene: Common }];
+
+export function FileSelectors() {
+  const [index, setIndex] = useState(0);
+  return (
+    <SafeAreaView>
+      <ScreenHeader title="FileSelectors" />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route: { Scene } }) => <Scene />}
+      />
+    </SafeAreaView>
+  );
+}
