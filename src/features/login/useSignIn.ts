@@ -92,6 +92,8 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
       onError(error, { email, isLoginByInput }) {
         const response = isRequestError(error) ? error.response : undefined;
         const err = response?.data?.err;
+        // The client itself tells about it.
+        const isMaintenance = response?.status === 503;
         const isRefused = err === 'ACCOUNT_NOT_AVAILABLE' || err === 'ACCOUNT_NOT_ACTIVED';
         if (isRefused && !isLoginByInput) {
           dispatch(setClose());
@@ -100,8 +102,7 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
           navigation.navigate('notAvailable');
         } else if (err === 'ACCOUNT_NOT_ACTIVED') {
           navigation.navigate('beforeActive', { email });
-        } else if (response?.status !== 503) {
-          // The client itself tells about maintenance.
+        } else if (!isMaintenance) {
           alertError({
             error,
             buttons: [{ text: i18nKeys.QK_OK, onPress: onRetry }],
