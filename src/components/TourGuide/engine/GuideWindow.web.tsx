@@ -4,7 +4,7 @@ import { TopWindow } from '@/platform/browser/TopWindow';
 import type { GuideWindowProps } from './types';
 
 /** Begins with the focus on the last button, which goes on. */
-export function GuideWindow({ onClose, children }: GuideWindowProps) {
+export function GuideWindow({ label, onClose, children }: GuideWindowProps) {
   const content = useRef<ComponentRef<typeof View>>(null);
 
   useLayoutEffect(() => {
@@ -15,7 +15,7 @@ export function GuideWindow({ onClose, children }: GuideWindowProps) {
   }, []);
 
   return (
-    <TopWindow role="dialog" align="center" onClose={onClose} isBare>
+    <TopWindow role="dialog" label={label} align="center" onClose={onClose} isBare>
       <View ref={content} style={StyleSheet.absoluteFill}>
         {children}
       </View>

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { sleep } from '@/core/sleep';
+import { useTranslate } from '@/i18n';
 import { GuideWindow } from './GuideWindow';
 import { Mask } from './Mask';
 import { getTooltipWidth, placeTooltip } from './placeTooltip';
@@ -46,6 +47,7 @@ export function Overlay({
   androidStatusBarVisible = false,
   dismissOnPress = false,
 }: OverlayProps) {
+  const translate = useTranslate();
   const screen = useWindowDimensions();
   const [highlight, setHighlight] = useState<HighlightRect>();
   const [anchor, setAnchor] = useState<HighlightRect>();
@@ -69,7 +71,11 @@ export function Overlay({
   );
 
   return (
-    <GuideWindow isBehindStatusBar={androidStatusBarVisible} onClose={stop}>
+    <GuideWindow
+      label={translate(currentStep.text)}
+      isBehindStatusBar={androidStatusBarVisible}
+      onClose={stop}
+    >
       <Pressable
         accessible={false}
         focusable={false}

@@ -78,6 +78,7 @@ export interface OverlaySettings {
 }
 
 export type GuideWindowProps = PropsWithChildren<{
+  label: string;
   isBehindStatusBar: boolean;
   /** For the back key, or escape. */
   onClose: () => void;

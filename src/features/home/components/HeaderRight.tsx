@@ -15,8 +15,8 @@ export function HeaderRight() {
     <View style={styles.row}>
       {hasGuide && (
         // The tour begins and ends here.
-        <TourGuideZone name="start" index={homeGuideOrderOffset.start}>
-          <TourGuideZone name="end" index={homeGuideOrderOffset.end}>
+        <TourGuideZone name="start" index={homeGuideOrderOffset.start} maskOffset={0}>
+          <TourGuideZone name="end" index={homeGuideOrderOffset.end} maskOffset={0}>
             <HeaderButton Picture={guide.guide} label="home_guide" onPress={start} />
           </TourGuideZone>
         </TourGuideZone>

@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Failure } from '@/components/List/ListState';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -17,7 +17,11 @@ import { getUnhandledRows } from '../getUnhandledRows';
 import { buildMenus } from '../menuItemList';
 import { useIsWide } from '../useIsWide';
 import { useMenuCenter } from '../useMenuCenter';
+import { useReveal } from '../useReveal';
 import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
+
+/** At most: that of the picture which stands for an empty list. */
+const FIRST_ROW_HEIGHT = 290;
 
 /** What a teacher sees first: the menus, and what waits. */
 export function Home() {
@@ -26,7 +30,8 @@ export function Home() {
   const menuCenter = useMenuCenter();
   const counts = useHomeUnhandledDataCountQuery();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { reveal, scrollView } = useReveal();
+  const listTop = useRef(0);
   const isWide = useIsWide();
   useSyncIsGakuhi();
 
@@ -47,7 +52,7 @@ export function Home() {
       />
       <TsAnnouncement />
       <ScrollView
-        ref={scrollView}
+        {...scrollView}
         refreshControl={
           <RefreshControl
             label={translate(i18nKeys.QK_RELOAD)}
@@ -62,16 +67,22 @@ export function Home() {
           <Menu
             isLoading={menuCenter.isLoading}
             menuList={buildMenus(menuCenter.homeMenuNames)}
-            scrollToStart={() => scrollView.current?.scrollTo({ x: 0, y: 0, animated: false })}
+            reveal={reveal}
           />
         </View>
-        <View style={isWide && [styles.column, styles.secondColumn]}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            listTop.current = nativeEvent.layout.y;
+          }}
+          style={isWide && [styles.column, styles.secondColumn]}
+        >
           {counts.error && !counts.cocCount && !counts.isLoading ? (
             <Failure error={counts.error} onRetry={refresh} />
           ) : (
             <DataList
               isLoading={counts.isLoading && !counts.cocCount}
               itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
+              scrollToStart={() => reveal({ y: listTop.current, height: FIRST_ROW_HEIGHT })}
             />
           )}
         </View>

@@ -4,6 +4,7 @@ import { keyExtractor } from '@/components/keyExtractor';
 import { groupMenus } from '../../menuItemList';
 import type { MenuItemConfig } from '../../types';
 import { homeGuideOrderOffset } from '../../useHomeGuide';
+import type { Reveal } from '../../useReveal';
 import { MenuItem } from './MenuItem';
 import { MenuList } from './MenuList';
 import { TeacherPanel } from './TeacherPanel';
@@ -11,10 +12,10 @@ import { TeacherPanel } from './TeacherPanel';
 interface MenuProps {
   menuList: readonly MenuItemConfig[];
   isLoading: boolean;
-  scrollToStart: () => void;
+  reveal: Reveal;
 }
 
-export function Menu({ menuList, isLoading, scrollToStart }: MenuProps) {
+export function Menu({ menuList, isLoading, reveal }: MenuProps) {
   const { kidMenus, teacherMenus } = groupMenus(menuList);
 
   if (isLoading) {
@@ -24,29 +25,23 @@ export function Menu({ menuList, isLoading, scrollToStart }: MenuProps) {
       </View>
     );
   }
-  const drawFrom = (firstIndex: number) => (menuItem: MenuItemConfig, index: number) => (
-    <MenuItem
-      key={keyExtractor(index, menuItem.name)}
-      menuItem={menuItem}
-      scrollToStart={scrollToStart}
-      tourGuideZoneIndex={firstIndex + index}
-    />
-  );
   return (
     <>
-      <MenuList menuList={kidMenus}>{drawFrom(homeGuideOrderOffset.menu)}</MenuList>
-      {teacherMenus.length > 0 && (
-        <TeacherPanel>
-          <MenuList containerStyle={styles.teacherMenus} menuList={teacherMenus}>
-            {drawFrom(homeGuideOrderOffset.teacherMenu)}
-          </MenuList>
-        </TeacherPanel>
-      )}
+      <MenuList menuList={kidMenus}>
+        {(menuItem, index) => (
+          <MenuItem
+            key={keyExtractor(index, menuItem.name)}
+            menuItem={menuItem}
+            scrollToStart={() => reveal({ y: 0, height: 0 })}
+            tourGuideZoneIndex={homeGuideOrderOffset.menu + index}
+          />
+        )}
+      </MenuList>
+      {teacherMenus.length > 0 && <TeacherPanel menuList={teacherMenus} reveal={reveal} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
   loading: { height: 190, marginTop: 16, marginHorizontal: 30, marginBottom: 30, paddingTop: 50 },
-  teacherMenus: { padding: 0 },
 });

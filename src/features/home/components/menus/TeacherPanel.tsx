@@ -1,24 +1,52 @@
-import type { PropsWithChildren } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyExtractor } from '@/components/keyExtractor';
 import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import type { MenuItemConfig } from '../../types';
+import { homeGuideOrderOffset } from '../../useHomeGuide';
+import type { PageArea, Reveal } from '../../useReveal';
+import { MenuItem } from './MenuItem';
+import { MenuList } from './MenuList';
 
-/** Sets the staff's own matters apart from the kids'. */
-export const TeacherPanel = ({ children }: PropsWithChildren) => (
-  <View style={styles.panel}>
-    <View style={styles.titleRow}>
-      <View style={styles.label}>
-        <Text style={styles.title}>{i18nKeys.HOME_TEACHER_PANEL_LABEL}</Text>
-        <View style={styles.tag}>
-          <Text style={styles.tagText}>Beta</Text>
+interface TeacherPanelProps {
+  menuList: readonly MenuItemConfig[];
+  reveal: Reveal;
+}
+
+/** The menus of the staff's own matters. */
+export function TeacherPanel({ menuList, reveal }: TeacherPanelProps) {
+  const area = useRef<PageArea>({ y: 0, height: 0 });
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        area.current = nativeEvent.layout;
+      }}
+      style={styles.panel}
+    >
+      <View style={styles.titleRow}>
+        <View style={styles.label}>
+          <Text style={styles.title}>{i18nKeys.HOME_TEACHER_PANEL_LABEL}</Text>
+          <View style={styles.tag}>
+            <Text style={styles.tagText}>Beta</Text>
+          </View>
         </View>
       </View>
+      <MenuList containerStyle={styles.menus} menuList={menuList}>
+        {(menuItem, index) => (
+          <MenuItem
+            key={keyExtractor(index, menuItem.name)}
+            menuItem={menuItem}
+            scrollToStart={() => reveal(area.current)}
+            tourGuideZoneIndex={homeGuideOrderOffset.teacherMenu + index}
+          />
+        )}
+      </MenuList>
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   panel: {
@@ -38,6 +66,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     backgroundColor: colors.background.blueItem,
   },
+  menus: { padding: 0 },
   title: { color: colors.text.primaryBlue },
   tag: {
     height: 16,

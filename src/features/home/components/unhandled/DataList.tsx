@@ -10,10 +10,12 @@ import { ListItem } from './ListItem';
 interface DataListProps {
   itemList: CocCountEntry[];
   isLoading: boolean;
+  /** Brings the first row on screen. */
+  scrollToStart: () => void;
 }
 
 /** The classes and clubs in which something waits for a teacher. */
-export function DataList({ itemList, isLoading }: DataListProps) {
+export function DataList({ itemList, isLoading, scrollToStart }: DataListProps) {
   const { TourGuideZone } = useHomeGuide();
   if (isLoading) {
     return (
@@ -30,7 +32,11 @@ export function DataList({ itemList, isLoading }: DataListProps) {
   ));
   return (
     <View style={first && styles.list}>
-      <TourGuideZone name="content" index={homeGuideOrderOffset.content}>
+      <TourGuideZone
+        name="content"
+        index={homeGuideOrderOffset.content}
+        moveIntoView={scrollToStart}
+      >
         {first ?? <EmptyListLegacy containerStyle={isTablet && styles.emptyOnTablet} type="kid" />}
       </TourGuideZone>
       {others}
