@@ -95,9 +95,10 @@ const styles = StyleSheet.create({
   frame: { borderWidth: SHADE, borderColor: 'rgba(0, 0, 0, 0.6)' },
   bar: {
     position: 'absolute',
-    right: 0,
     bottom: 0,
-    left: 0,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: LARGEST_FRAME + 2 * MARGIN,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
