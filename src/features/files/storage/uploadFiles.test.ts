@@ -10,9 +10,9 @@ const pdf = { path: 'file:///cache/1.pdf', fileName: 'Report.PDF' };
 const photo = { path: 'file:///cache/2.jpg' };
 const text = { path: 'file:///cache/3.txt', fileName: '3.txt' };
 
-/** Everything that could carry the right to write to the storage. */
-const tellAll = (value: unknown) =>
-  JSON.stringify(value) + JSON.stringify(value, Object.getOwnPropertyNames(value)) + String(value);
+/** Whatever of an error can reach an alert, a log or a record. */
+const tellAll = (error: unknown) =>
+  error instanceof Error ? JSON.stringify(error, Object.getOwnPropertyNames(error)) : '';
 
 beforeEach(() => signIn());
 
@@ -66,7 +66,9 @@ test('each file of a batch ends for itself', async () => {
   // Who lists a file from its first report on must hear of an empty one, too.
   expect(reports).toMatchObject([{ loadedBytes: 0, totalBytes: 0 }]);
   expect(nursery.requests(ACCESS)).toHaveLength(1);
-  expect(results.map(tellAll).join()).not.toContain('sig=');
+  const told = results.map((result) => tellAll(result.success ? undefined : result.error)).join();
+  expect(told).toContain('fetch failed');
+  expect(told).not.toContain('sig=');
 });
 
 test('without an address for each file nothing is sent', async () => {
