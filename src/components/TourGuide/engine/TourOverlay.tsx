@@ -17,7 +17,8 @@ const SETTLE_MS = 100;
 /** Draws the current tour and moves the highlight from step to step. */
 export function TourOverlay({ tours, verticalOffset = 0, ...settings }: TourOverlayProps) {
   const shown = useSyncExternalStore(tours.shown.subscribe, tours.shown.get);
-  const { tourKey, visible, currentStep } = shown;
+  const { tourKey, currentStep } = shown;
+  const visible = currentStep !== undefined;
   const overlay = useRef<OverlayHandle>(null);
   const window = useWindowDimensions();
 
@@ -36,17 +37,20 @@ export function TourOverlay({ tours, verticalOffset = 0, ...settings }: TourOver
       }
       await sleep(SETTLE_MS);
       const rect = isCurrent ? await step.target.measure() : undefined;
+      if (!isCurrent) return;
       const highlight = rect && getHighlight(rect, verticalOffset);
-      if (isCurrent && highlight) await overlay.current?.animateMove(highlight);
+      if (highlight) await overlay.current?.animateMove(highlight);
+      // The zone has gone while its turn came.
+      if (!rect) tours.next();
     }
     void move(currentStep);
     return () => {
       isCurrent = false;
     };
     // Turning the device moves the controls, too.
-  }, [tourKey, currentStep, verticalOffset, window.width, window.height]);
+  }, [tours, tourKey, currentStep, verticalOffset, window.width, window.height]);
 
-  if (!visible || !currentStep) return null;
+  if (!currentStep) return null;
   return (
     <Overlay
       ref={overlay}

@@ -9,14 +9,13 @@ const START_RETRY_LIMIT = 120;
 
 interface Tour {
   steps: Map<string, TourGuideStep>;
-  /** Absent while the tour does not run. */
   currentStep?: TourGuideStep;
 }
 
 /** The current tour, as the overlay draws it. */
 export interface ShownTour {
   tourKey: string;
-  visible: boolean;
+  /** Absent while the tour does not run. */
   currentStep?: TourGuideStep;
   isFirstStep: boolean;
   isLastStep: boolean;
@@ -31,7 +30,6 @@ export function createTours() {
   const emitters = new Map<string, TourGuideEmitter>([[DEFAULT_TOUR_KEY, createEmitter()]]);
   const shown = createWatched<ShownTour>({
     tourKey: DEFAULT_TOUR_KEY,
-    visible: false,
     isFirstStep: false,
     isLastStep: false,
   });
@@ -49,7 +47,6 @@ export function createTours() {
     const { steps, currentStep } = getTour(tourKey);
     shown.set({
       tourKey,
-      visible: currentStep !== undefined,
       currentStep,
       isFirstStep: currentStep?.order === getFirstStep(steps)?.order,
       isLastStep: currentStep?.order === getLastStep(steps)?.order,

@@ -44,7 +44,7 @@ test('a tour whose next zones have gone ends instead of showing nothing', () => 
   tour.start('home');
   tour.unregisterStep('home', '2');
   tour.next();
-  expect(tour.shown.get().visible).toBe(false);
+  expect(tour.current()).toBeUndefined();
 });
 
 test('a start waits 120 frames for the first zone', () => {

@@ -31,7 +31,7 @@ export function useGlide(target: HighlightRect | undefined, duration: number) {
     let startedAt: number | undefined;
     let frame = requestAnimationFrame(function move(now) {
       startedAt ??= now;
-      const progress = latest.current ? Math.min(1, (now - startedAt) / duration) : 1;
+      const progress = Math.min(1, (now - startedAt) / duration);
       show(progress < 1 ? between(from, to, easeOut(progress)) : to);
       if (progress < 1) frame = requestAnimationFrame(move);
     });

@@ -11,7 +11,11 @@ export function Belt({ distance, children }: BeltProps) {
 
   useEffect(() => {
     const belt: unknown = view.current;
-    if (distance === 0 || wantsRest() || !(belt instanceof HTMLElement)) return undefined;
+    if (distance === 0 || !(belt instanceof HTMLElement)) return undefined;
+    // The repeated text is for the eyes only; the tab key must not find its links again.
+    const repeated = belt.lastElementChild;
+    if (repeated instanceof HTMLElement) repeated.inert = true;
+    if (wantsRest()) return undefined;
     const run = belt.animate(
       { transform: ['none', `translateX(${-distance}px)`] },
       { delay: START_DELAY, duration: getDuration(distance), iterations: Infinity },
