@@ -45,6 +45,23 @@ export interface FileBoxFile {
   categoryStatus?: QkCloudCategoryStatus | null;
 }
 
+/** What the screen of a single file shows beside its row in a list. */
+export interface FileBoxFileDetail extends FileBoxFile {
+  creatorName?: string | null;
+  updaterName?: string | null;
+  updateDate?: string | null;
+  remark?: string | null;
+  category?: FileBoxCategory | null;
+}
+
+/** Blobs that become files of the file box: in a folder, or filed under the feature they belong to. */
+export type FileBoxBatchAddRequest<Place = { directoryId: number }> = Place & {
+  /** Stored with every file. */
+  remark: string;
+  teacherName: string;
+  files: { name: string; url: string; size: number }[];
+};
+
 /** The institution's cloud storage, in bytes. */
 export interface StorageUsage {
   maxSizeB: number;
