@@ -52,3 +52,16 @@ test('an expired session leads back to the sign-in', async ({ page, nursery }) =
   await page.reload();
   await expect(page.getByTestId('loginEmail')).toHaveValue('teacher@hidamari.example');
 });
+
+test('code that does not arrive can be asked for again', async ({ page }) => {
+  await openApp(page);
+  await page.getByTestId('loginEmail').fill('teacher@hidamari.example');
+  await page.route(/\.js$/, (route) => route.abort());
+  await page.getByTestId('loginPassword').fill('hidamari1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  const retry = page.getByRole('button', { name: '再読み込み' });
+  await expect(retry).toBeVisible();
+  await page.unroute(/\.js$/);
+  await retry.click();
+  await expect(page.getByRole('button', menu)).toBeVisible();
+});

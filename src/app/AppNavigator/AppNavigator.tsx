@@ -3,7 +3,8 @@ import {
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { lazy, Suspense, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/components/tokens';
 import type { Routes } from '@/core/navigation';
 import { writeFCMTestLog } from '@/core/reports';
@@ -17,9 +18,8 @@ import { useAppVersionCheck } from './useAppVersionCheck';
 import { useNotificationsPermission } from './useNotificationsPermission';
 
 /** Half of the app's first code serves only those who are signed in. */
-const Authenticated = lazy(() =>
-  import('../Authenticated').then((room) => ({ default: room.Authenticated })),
-);
+const load = () => import('../Authenticated').then((room) => room.Authenticated);
+const Authenticated = lazyScreen(load);
 
 const theme = {
   ...DefaultTheme,
@@ -30,6 +30,11 @@ export function AppNavigator() {
   useAppVersionCheck();
   useNotificationsPermission();
   const isSignedIn = useAuthCompleted();
+  const isKnown = useSelector(({ auth }) => auth.token !== '');
+  useEffect(() => {
+    // On its way while the institution is being chosen. What fails here is tried again below.
+    if (isKnown) load().catch(() => {});
+  }, [isKnown]);
   const isReady = useSelector(({ navReady }) => navReady);
   const dispatch = useDispatch();
   const container = useNavigationContainerRef<Routes>();
@@ -59,7 +64,7 @@ export function AppNavigator() {
       onReady={becomeReady}
       onStateChange={() => void logScreenView()}
     >
-      <Suspense>{isSignedIn ? <Authenticated /> : <UnAuthenticated />}</Suspense>
+      {isSignedIn ? <Authenticated /> : <UnAuthenticated />}
     </NavigationContainer>
   );
 }

@@ -32,10 +32,11 @@ export function Login() {
   });
   useBlockedGoBack(isLoading);
 
+  const isTyping = password !== '';
   useEffect(() => {
     // Fetched while the user types. What fails here is tried again when the screen opens.
-    import('./Welcome').catch(() => {});
-  }, []);
+    if (isTyping) import('./Welcome').catch(() => {});
+  }, [isTyping]);
 
   function submit() {
     if (!isFormInvalid && !isLoading) signIn({ email, password, isLoginByInput: true });
