@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
+import { RisingSheet } from '@/components/RisingSheet';
 import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { RisingSheet } from './RisingSheet';
 
 export interface FilterOverlayProps {
   title?: string;
