@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 import type { HighlightRect, ZoneLook } from './types';
 
-interface MaskProps {
+export interface MaskProps {
   color: string;
   hole?: HighlightRect;
   screen: { width: number; height: number };
