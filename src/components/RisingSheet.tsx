@@ -26,8 +26,10 @@ export function RisingSheet({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  // As high as its content where the place leaves it open.
   sheet: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',

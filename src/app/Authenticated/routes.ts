@@ -1,6 +1,7 @@
 import type { RouteEntry, RouteName } from '@/core/navigation';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { Demo } from '@/features/demo';
+import { QKFileBoxRoutes } from '@/features/files/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
 import { UserRoutes } from '@/features/user/routes';
@@ -16,6 +17,7 @@ export const routes: RouteEntry[] = [
   ...HomeRoutes,
   ...CalendarRoutes,
   ...UserRoutes,
+  ...QKFileBoxRoutes,
   ...pending.map((name) => ({ name, component: PendingScreen })),
   { name: 'demo', component: Demo },
 ];

@@ -2,7 +2,9 @@ export { addQKCloudVideo, batchAddQKCloudImage } from './album/api';
 export { IMAGE_MAX_COUNT, VIDEO_MAX_COUNT } from './album/limits';
 export type { QKCloudImage, QKCloudTag, QKCloudVideo } from './album/types';
 export { AttachmentSource } from './attachments/AttachmentSource';
+export { FileBoxSelector, type FileBoxSelectorProps } from './fileBox/picker/FileBoxSelector';
 export type { FileBoxDirectory, FileBoxFile, StorageUsage } from './fileBox/types';
+export { useStorageUsageQuery } from './fileBox/usage/useStorageUsageQuery';
 export * from './fileTypes';
 export { HtmlView, type HtmlViewProps } from './html/HtmlView';
 export type {

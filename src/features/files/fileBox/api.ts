@@ -56,7 +56,7 @@ export async function moveFile({ directoryId, fileId, teacherName }: MoveRequest
 }
 
 /** A refusal is an ordinary reply that names its reason. */
-interface CategoryReply {
+export interface CategoryReply {
   msgKey?: string | null;
 }
 

@@ -10,7 +10,7 @@ const operations = {
 
 interface FileBoxOperation {
   operationType: keyof typeof operations;
-  fileNames: string[];
+  fileNames: readonly string[];
   /** Folders as the user sees them. */
   targetPath?: string;
   originPath?: string;

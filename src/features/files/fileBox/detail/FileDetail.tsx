@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { DirectoryDataProvider } from '../tree';
+import { CategoryCard } from './CategoryCard';
+import { FileCard } from './FileCard';
+import { HeaderRight } from './HeaderRight';
+import { InfoCard } from './InfoCard';
+import { useFileDetail } from './useFileDetail';
+
+interface FileDetailParams {
+  id: number;
+  path: string;
+}
+
+export function FileDetail() {
+  const params = useRouteParams<FileDetailParams>();
+  const [path, setPath] = useState(params.path ?? '');
+  const { file, isFetching, refetch } = useFileDetail(params.id);
+  return (
+    <DirectoryDataProvider>
+      <SafeAreaView style={styles.screen}>
+        <ScreenHeader
+          rightComponent={
+            file && (
+              <HeaderRight file={file} onRefetch={refetch} onUpdateFilePath={setPath} path={path} />
+            )
+          }
+          title={i18nKeys.QK_FILE_BOX}
+        />
+        <ScrollView contentContainerStyle={styles.cards}>
+          {isFetching && <ActivityIndicator size="large" />}
+          {file && (
+            <>
+              <FileCard file={file} />
+              {file.category && <CategoryCard category={file.category} />}
+              <InfoCard file={file} path={path} />
+            </>
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    </DirectoryDataProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  cards: { gap: 12, padding: 15 },
+});

@@ -1,0 +1,91 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { RootTypeEnum } from '../constants';
+import { DirectoryPath, PathText, useDirectoryData, useRootDirectory } from '../tree';
+import type { FileBoxFile } from '../types';
+import { FileList } from './FileList';
+import { SearchBar } from './SearchBar';
+import { SelectFileBtn } from './SelectFileBtn';
+import { UploadFileBtn } from './UploadFileBtn';
+import { useFilesQuery } from './useFilesQuery';
+
+export interface FileBoxListHandle {
+  /** Answers false where there is nothing above. */
+  gotoParentDirectory: () => boolean;
+}
+
+interface FileBoxListProps {
+  ref?: Ref<FileBoxListHandle>;
+  rootType: RootTypeEnum;
+  /** Files are ticked, not worked on. */
+  isSelector: boolean;
+  onFilesSelectComplete?: (files: FileBoxFile[]) => void;
+}
+
+/** One of the two folder trees: the open folder, or what a search finds in and below it. */
+export function FileBoxList({
+  ref,
+  rootType,
+  isSelector,
+  onFilesSelectComplete,
+}: FileBoxListProps) {
+  const tree = useDirectoryData();
+  const { directory, setDirectory, pathInfo } = useRootDirectory();
+  const [keyword, setKeyword] = useState('');
+  const { files, isFetching, error, refetch } = useFilesQuery({ directory, keyword, rootType });
+  const isSearch = keyword !== '';
+  const path = pathInfo.fullPathName;
+
+  useImperativeHandle(ref, () => ({
+    gotoParentDirectory() {
+      if (directory?.parent) setDirectory(directory.parent);
+      return directory?.parent !== undefined;
+    },
+  }));
+
+  return (
+    <View style={styles.list}>
+      <SearchBar keyword={keyword} onChangeKeyword={setKeyword} />
+      {isSearch && (
+        <View style={styles.scope}>
+          <Text style={styles.scopeText}>{i18nKeys.QK_FILE_BOX_SEARCH_PATH_INFO}</Text>
+          <View style={styles.scopePath}>
+            <PathText path={path} style={styles.scopeText} />
+          </View>
+        </View>
+      )}
+      {!isSearch && path !== '' && (
+        <DirectoryPath
+          directory={directory}
+          disabledGoParent={!directory?.parent}
+          fullPathName={path}
+          onChangeDirectory={setDirectory}
+        />
+      )}
+      <View style={styles.list}>
+        <FileList
+          dataList={isSearch ? files : [...(directory?.children ?? []), ...files]}
+          directoryPath={path}
+          error={(directory ? error : tree.error) ?? null}
+          getFileDirectory={(id) => directory?.findNode(({ data }) => data.id === id)}
+          isKeywordSearch={isSearch}
+          isLoading={tree.isFetching || isFetching}
+          onChangeDirectory={setDirectory}
+          onRefresh={directory ? refetch : () => tree.refetch?.()}
+        />
+      </View>
+      {isSelector && <SelectFileBtn onFilesSelectComplete={onFilesSelectComplete} />}
+      {!isSelector && !isSearch && rootType === RootTypeEnum.Custom && <UploadFileBtn />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  scope: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 15 },
+  scopeText: { color: colors.text.secondary, fontSize: font.size.s },
+  scopePath: { flex: 1 },
+});

@@ -1,0 +1,3 @@
+export { FileMenuOverlay } from './FileMenuOverlay';
+export { openFileUrl } from './openFileUrl';
+export { useDeleteFile } from './useDeleteFile';

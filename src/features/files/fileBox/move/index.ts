@@ -1,0 +1,1 @@
+export { FileMoveOverlay } from './FileMoveOverlay';

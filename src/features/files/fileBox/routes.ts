@@ -1,0 +1,14 @@
+import { lazyScreen } from '@/components/lazyScreen';
+import type { RouteEntry } from '@/core/navigation';
+
+/** Screens of the school file box. */
+export const QKFileBoxRoutes: RouteEntry[] = [
+  {
+    name: 'qKFileBox',
+    component: lazyScreen(() => import('./screens/QKFileBox').then(({ QKFileBox }) => QKFileBox)),
+  },
+  {
+    name: 'qKFileDetail',
+    component: lazyScreen(() => import('./detail/FileDetail').then(({ FileDetail }) => FileDetail)),
+  },
+];

@@ -1,0 +1,55 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { TabView } from '@/components/TabView';
+import { QK_FILE_BOX_TAB_VIEW_ROUTES } from '../constants';
+import { FileBoxList, type FileBoxListHandle } from '../list/FileBoxList';
+import { DirectoryDataProvider, RootDirectoryProvider } from '../tree';
+import type { FileBoxFile } from '../types';
+
+interface FixBoxTabViewProps {
+  isSelector: boolean;
+  HeaderComponent: ReactNode;
+  onFilesSelectComplete?: (files: FileBoxFile[]) => void;
+  /** Takes the handle of the list that shows. */
+  fileBoxListRef?: Ref<FileBoxListHandle>;
+}
+
+/** The staff's folders and the system's, each with a place of its own. */
+export function FixBoxTabView({
+  isSelector,
+  HeaderComponent,
+  onFilesSelectComplete,
+  fileBoxListRef,
+}: FixBoxTabViewProps) {
+  const [index, setIndex] = useState(0);
+  const lists = useRef(new Map<string, FileBoxListHandle>());
+  const shownKey = QK_FILE_BOX_TAB_VIEW_ROUTES[index]?.key ?? '';
+
+  useImperativeHandle(fileBoxListRef, () => ({
+    gotoParentDirectory: () => lists.current.get(shownKey)?.gotoParentDirectory() ?? false,
+  }));
+
+  return (
+    <DirectoryDataProvider>
+      <SafeAreaView>
+        {HeaderComponent}
+        <TabView
+          navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
+          onIndexChange={setIndex}
+          renderScene={({ route }) => (
+            <RootDirectoryProvider rootType={route.key}>
+              <FileBoxList
+                ref={(list) => {
+                  if (list) lists.current.set(route.key, list);
+                }}
+                isSelector={isSelector}
+                onFilesSelectComplete={onFilesSelectComplete}
+                rootType={route.key}
+              />
+            </RootDirectoryProvider>
+          )}
+        />
+      </SafeAreaView>
+    </DirectoryDataProvider>
+  );
+}

@@ -1,0 +1,2 @@
+export { useStorageCheck } from './useStorageCheck';
+export { useStorageUsageQuery } from './useStorageUsageQuery';
