@@ -6,6 +6,7 @@ import { createClassRecords } from './classRecords.ts';
 import { createComments } from './comments.ts';
 import { workYearOf } from './dates.ts';
 import { createEvents } from './events.ts';
+import { createFileBox } from './fileBox.ts';
 import { createHolidays } from './holidays.ts';
 import { createInstitutions, createPrincipals } from './institutions.ts';
 import { createKids } from './kids.ts';
@@ -37,6 +38,7 @@ export function createData(today: Date) {
     classRecords: createClassRecords(createRandom(5), today, classes, institutions, teachers),
     events: createEvents(createRandom(6), today, classes, teachers),
     album: createAlbum(createRandom(7), today, institutions),
+    fileBox: createFileBox(createRandom(8), today, institutions, teachers),
     /** What the app has stored, by account, container and name. */
     blobs: {} as Record<string, StoredBlob | undefined>,
     holidays: createHolidays(today),

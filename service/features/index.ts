@@ -7,6 +7,7 @@ import { classes } from './classes.ts';
 import { classRecords } from './classRecords.ts';
 import { comments } from './comments.ts';
 import { context } from './context.ts';
+import { fileBox } from './fileBox.ts';
 import { home } from './home.ts';
 import { kids } from './kids.ts';
 import { leaves } from './leaves.ts';
@@ -38,6 +39,7 @@ export const operations: Operation[] = [
   ...reports,
   ...storage,
   ...album,
+  ...fileBox,
   ...chat,
   ...site,
 ];
