@@ -8,6 +8,7 @@ import type { CrashReportControls } from './crashReports/types';
 import type { DatePickerControls } from './datePicker/types';
 import type { PickedDocument } from './documents/types';
 import type { FeedbackControls } from './feedback/types';
+import type { GalleryControls } from './gallery/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
 import type { NetworkControls } from './network/types';
@@ -18,6 +19,7 @@ import type { DevicePhoto } from './photos/types';
 import type { PickerControls } from './pickFailure';
 import type { PushControls, PushMessage } from './push/types';
 import type { SpeechControls } from './speech/types';
+import type { VideoControls } from './video/types';
 import type { WebViewControls } from './webView/types';
 
 /**
@@ -37,6 +39,8 @@ export interface DeviceControls {
   documents: PickerControls<PickedDocument>;
   feedback: FeedbackControls;
   /** In unit tests only. */
+  gallery: GalleryControls;
+  /** In unit tests only. */
   keyboard: KeyboardControls;
   /** What started the app; to be set before it loads. */
   launch?: { url?: string; message?: PushMessage };
@@ -49,6 +53,8 @@ export interface DeviceControls {
   photos: PickerControls<DevicePhoto>;
   push: PushControls;
   speech: SpeechControls;
+  /** In unit tests only. */
+  video: VideoControls;
   /** In unit tests only. */
   webView: WebViewControls;
 }

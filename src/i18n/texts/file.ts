@@ -9,4 +9,5 @@ export const file = {
   FILE_ACTION_SELECT_ALBUM_PHOTO: { ja_jp: 'VAzadeから写真を選択', en_us: 'Select photo from School Album' },
   FILE_ACTION_SELECT_ALBUM_VIDEO: { ja_jp: 'VAzadeから動画を選択', en_us: 'Select video from School Album' },
   FILE_INVALID_IMAGE_SELECTED: { ja_jp: '有効な画像ファイルをご選択ください。', en_us: '' },
+  FILE_TURN_SCREEN: { ja_jp: '画面の向きを変える', en_us: 'Turn the screen' },
 } satisfies TextTable;

@@ -3,6 +3,7 @@ import type { DeviceScreen } from './types';
 const nothing = async () => undefined;
 
 export const deviceScreen: DeviceScreen = {
+  canTurn: true,
   lockPortrait: nothing,
   lockLandscape: nothing,
   unlockOrientation: nothing,

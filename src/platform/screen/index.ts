@@ -13,6 +13,7 @@ import type { DeviceScreen } from './types';
 void preventAutoHideAsync();
 
 export const deviceScreen: DeviceScreen = {
+  canTurn: true,
   lockPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
   lockLandscape: () => lockAsync(OrientationLock.LANDSCAPE),
   unlockOrientation: () => unlockAsync(),

@@ -18,6 +18,7 @@ const nothing = async () => undefined;
 
 /** A browser's window turns as its user likes, and there is no splash screen. */
 export const deviceScreen: DeviceScreen = {
+  canTurn: false,
   lockPortrait: nothing,
   lockLandscape: nothing,
   unlockOrientation: nothing,

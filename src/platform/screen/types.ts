@@ -1,5 +1,7 @@
 /** What the app asks of the device's screen as a whole. */
 export interface DeviceScreen {
+  /** Whether the app can turn the screen; a browser's window turns as its user likes. */
+  canTurn: boolean;
   lockPortrait(): Promise<void>;
   lockLandscape(): Promise<void>;
   unlockOrientation(): Promise<void>;

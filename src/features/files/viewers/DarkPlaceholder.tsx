@@ -1,0 +1,3 @@
+import { View } from 'react-native';
+
+export const DarkPlaceholder = () => <View style={{ flex: 1, backgroundColor: 'black' }} />;

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { colors } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { links } from '@/platform/links';
+import { Pdf } from '@/platform/pdf';
+import { PasswordConfirm } from './PasswordConfirm';
+import { renderIndicator } from './renderIndicator';
+import { renderLoading } from './renderLoading';
+import { Retry } from './Retry';
+import { usePdfVisit } from './usePdfVisit';
+
+export interface PdfViewerParams {
+  uri: string;
+  fileName: string;
+  /** Whether a copy that the device has kept will do. */
+  cache: boolean;
+  /** Tried before the user is asked. */
+  password?: string;
+}
+
+export function PdfViewer() {
+  const params = useRouteParams<PdfViewerParams>();
+  const { uri = '', fileName = '', cache = false } = params;
+  const navigation = useNavigation();
+  const alert = useAlert();
+  const { visit, password, isAsking, canCache, hasFailed, retry, judge, enter } = usePdfVisit(
+    params.password,
+  );
+  const [place, setPlace] = useState<{ page: number; pageCount: number }>();
+
+  const openLink = (url: string) =>
+    alert({
+      message: i18nKeys.QK_OPEN_LINK,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        // Nothing to tell when no app wants the address.
+        { text: i18nKeys.QK_OK, onPress: () => void links.openUrl(url).catch(() => undefined) },
+      ],
+    });
+
+  return (
+    <SafeAreaView>
+      <ScreenHeader title={fileName} />
+      <View style={styles.body}>
+        <Pdf
+          key={visit}
+          uri={uri}
+          cache={cache && canCache}
+          password={password}
+          loading={hasFailed ? <Retry onPress={retry} /> : renderLoading()}
+          onPageChange={(page, pageCount) => setPlace({ page, pageCount })}
+          onPressLink={openLink}
+          onError={judge}
+          style={styles.document}
+        />
+        {place && renderIndicator(place.page, place.pageCount)}
+      </View>
+      {isAsking && <PasswordConfirm onCancel={() => navigation.goBack()} onOk={enter} />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  document: { flex: 1, backgroundColor: colors.background.lightGrey },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { useOnGoBack } from '@/components/goBack';
+import { isTablet } from '@/core/appInfo';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { deviceScreen } from '@/platform/screen';
+import { Video } from '@/platform/video';
+import { CornerButton } from './CornerButton';
+import { Retry } from './Retry';
+
+export interface VideoPlayerParams {
+  url: string;
+  /** The poster picture. */
+  thumb?: string;
+}
+
+/** Turns the screen of a phone that otherwise stands upright. */
+function useLandscape() {
+  const [isLandscape, setIsLandscape] = useState(false);
+  useEffect(() => {
+    void deviceScreen.isLandscape().then(setIsLandscape);
+    return () => {
+      if (!isTablet) void deviceScreen.lockPortrait();
+    };
+  }, []);
+  function turn() {
+    void (isLandscape ? deviceScreen.lockPortrait() : deviceScreen.lockLandscape());
+    setIsLandscape(!isLandscape);
+  }
+  return { isLandscape, turn };
+}
+
+export function VideoPlayer() {
+  const { url = '', thumb } = useRouteParams<VideoPlayerParams>();
+  const navigation = useNavigation();
+  const frame = useSafeAreaFrame();
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  const { isLandscape, turn } = useLandscape();
+  const [isPresent, setIsPresent] = useState(true);
+  // Otherwise the sound goes on while the screen moves away.
+  useOnGoBack(() => setIsPresent(false));
+
+  const size = { width: frame.width - left - right, height: frame.height - top - bottom };
+  return (
+    <View style={[styles.page, { marginBottom: bottom }]}>
+      <StatusBar hidden />
+      {isPresent && (
+        <Video
+          url={url}
+          thumb={thumb}
+          loading={<ActivityIndicator size={40} color="white" style={styles.loading} />}
+          renderFailure={(retry) => <Retry onPress={retry} />}
+          style={size}
+        />
+      )}
+      <CornerButton
+        icon="zt-back"
+        label={i18nKeys.QK_BACK}
+        onPress={() => navigation.goBack()}
+        style={{ top, left }}
+      />
+      {deviceScreen.canTurn && (
+        <CornerButton
+          icon={isLandscape ? 'zp-shrink' : 'zp-arrowsalt'}
+          label={i18nKeys.FILE_TURN_SCREEN}
+          onPress={turn}
+          style={{ top, right }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+  loading: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { look } from './look';
+import { pdfFailures, type PdfEvents, type PdfProps } from './types';
+
+/** Names whatever keeps something from arriving. */
+async function arrive<Value>(loading: Promise<Value>): Promise<Value> {
+  try {
+    return await loading;
+  } catch (error) {
+    throw new Error(pdfFailures.download, { cause: error });
+  }
+}
+
+async function download(uri: string, cache: boolean, signal: AbortSignal) {
+  const answer = await fetch(uri, { cache: cache ? 'default' : 'reload', signal });
+  if (!answer.ok) throw new Error(`The file was answered with status ${answer.status}.`);
+  return new Uint8Array(await answer.arrayBuffer());
+}
+
+export function Pdf({ uri, cache, password, loading, style, ...events }: PdfProps) {
+  const container = useRef<HTMLDivElement>(null);
+  const file = useRef<Uint8Array>(undefined);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const open = useEffectEvent(async (handlers: PdfEvents, signal: AbortSignal) => {
+    const [viewer, bytes] = await arrive(
+      Promise.all([import('./viewer'), file.current ?? download(uri, cache, signal)]),
+    );
+    // The viewer keeps what it is given; with another password it needs the file again.
+    file.current = bytes;
+    const pages = await viewer.openDocument(bytes.slice(), password);
+    if (signal.aborted || !container.current) return;
+    setIsOpen(true);
+    viewer.showDocument(pages, container.current, handlers, signal);
+  });
+  const tellPage = useEffectEvent(events.onPageChange);
+  const tellLink = useEffectEvent(events.onPressLink);
+  const tellError = useEffectEvent(events.onError);
+
+  useEffect(() => {
+    const visit = new AbortController();
+    const handlers: PdfEvents = {
+      onPageChange: (page, pageCount) => tellPage(page, pageCount),
+      onPressLink: (url) => tellLink(url),
+    };
+    open(handlers, visit.signal).catch((error: unknown) => {
+      if (!visit.signal.aborted)
+        tellError(error instanceof Error ? error : new Error(String(error)));
+    });
+    return () => visit.abort();
+  }, [password]);
+
+  return (
+    <View style={style}>
+      <style href="pdf" precedence="default">
+        {look}
+      </style>
+      {/* Focusable, so that the arrow keys scroll. */}
+      <div ref={container} className="pdfContainer" tabIndex={0}>
+        <div className="pdfViewer" />
+      </div>
+      {!isOpen && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    </View>
+  );
+}
