@@ -1,0 +1,35 @@
+/** In bytes, for all files of a record or of one upload together. */
+export const MAX_ATTACHMENTS_SIZE = 100 * 1024 * 1024;
+
+/** A file as any of the records names it. */
+export interface NamedFile {
+  fileName?: string | null;
+  FileName?: string | null;
+  name?: string | null;
+  size?: number | null;
+  Size?: number | null;
+}
+
+const getName = ({ fileName, FileName, name }: NamedFile) => fileName || FileName || name || '';
+
+const sumSizes = (files: readonly NamedFile[]) =>
+  files.reduce((sum, { size, Size }) => sum + (size || Size || 0), 0);
+
+/** Which files can join those that are there: of each name only the first, and not too much in all. */
+export function validateAppendFiles<File extends NamedFile>(
+  attachments: readonly NamedFile[],
+  files: readonly File[],
+) {
+  const names = new Set(attachments.map(getName));
+  const noDuplicateAppendFiles = files.filter((file) => {
+    const isNew = !names.has(getName(file));
+    names.add(getName(file));
+    return isNew;
+  });
+  const size = sumSizes(attachments) + sumSizes(noDuplicateAppendFiles);
+  return {
+    noDuplicateAppendFiles,
+    hasDuplicateFile: noDuplicateAppendFiles.length < files.length,
+    isOverLimitSize: size > MAX_ATTACHMENTS_SIZE,
+  };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Button } from '@/components/Button';
+import { i18nKeys, useTranslate } from '@/i18n';
+import type { UploadProcessEntry } from '../upload/FileUploadContext';
+import { ProgressTitle } from './ProgressTitle';
+import { type NamedFile, useUploadProgress } from './useUploadProgress';
+
+export interface SelectedFileProps {
+  file: NamedFile;
+  /** Without one the upload of the screen tells how far the file has come. */
+  uploadProcessList?: readonly UploadProcessEntry[];
+  isUploading?: boolean;
+  disabled?: boolean;
+  onRemove: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** A chosen file; a press takes it away again. */
+export function SelectedFile({
+  file,
+  uploadProcessList,
+  isUploading = false,
+  disabled = false,
+  onRemove,
+  containerStyle,
+  titleStyle,
+}: SelectedFileProps) {
+  const translate = useTranslate();
+  const { text } = useUploadProgress(file, uploadProcessList);
+  return (
+    <Button
+      accessibilityLabel={`${file.fileName}${text} ${translate(i18nKeys.QK_DELETE)}`}
+      containerStyle={[styles.chip, containerStyle]}
+      disabled={disabled}
+      icon="delete2"
+      iconRight
+      loading={isUploading}
+      loadingRight
+      onPress={onRemove}
+      title={(style) => (
+        <ProgressTitle
+          file={file}
+          style={[style, titleStyle]}
+          uploadProcessList={uploadProcessList}
+        />
+      )}
+      type="outline"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ chip: { maxWidth: '100%' } });
