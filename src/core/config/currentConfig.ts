@@ -21,6 +21,8 @@ export const CurrentConfig = {
   ACCOUNT_SITE: address(process.env.EXPO_PUBLIC_ACCOUNT_SITE),
   /** The site whose pages under "hc" are the help centre. */
   HELP_SITE: address(process.env.EXPO_PUBLIC_HELP_SITE),
+  /** The page of the public site that explains how an Android device learns to recognise speech. */
+  SPEECH_INPUT_HELP_URL: address(process.env.EXPO_PUBLIC_SPEECH_INPUT_HELP_URL),
   /** One line that names the owner of the app's rights. */
   RIGHTS_NOTICE: process.env.EXPO_PUBLIC_RIGHTS_NOTICE ?? '',
   /** Where the service's mails come from, and how the phone carriers let them through. */

@@ -1,0 +1,3 @@
+export { HelpLinkAltertBody } from './HelpLinkAltertBody';
+export { useVoice, type VoiceOptions } from './useVoice';
+export { Voice, type VoiceHandle, type VoiceProps } from './Voice';

@@ -1,0 +1,9 @@
+export type { PermissionRequestResult } from './request';
+export {
+  handlePermissionStatus,
+  handlePermissionStatusRecord,
+  type StatusSummary,
+} from './statusSummary';
+export { useCameraPermission } from './useCameraPermission';
+export { usePermission, type SettingAlertOptions } from './usePermission';
+export { useVoicePermission } from './useVoicePermission';
