@@ -11,4 +11,10 @@ export const QKFileBoxRoutes: RouteEntry[] = [
     name: 'qKFileDetail',
     component: lazyScreen(() => import('./detail/FileDetail').then(({ FileDetail }) => FileDetail)),
   },
+  {
+    name: 'qKFileUpload',
+    component: lazyScreen(() =>
+      import('../upload/FileUpload').then(({ FileUpload }) => FileUpload),
+    ),
+  },
 ];

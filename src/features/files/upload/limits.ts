@@ -1,0 +1,1 @@
+export const MAX_REMARK_LENGTH = 200;
