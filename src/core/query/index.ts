@@ -13,6 +13,7 @@ export { queryKeys } from './keys/queryKeys';
 export { QUERY_PERSIST_CACHE_KEY, removeStoredQueries } from './persistence';
 export { queryClient } from './queryClient';
 export { QueryClientProvider } from './QueryClientProvider';
+export { restartQueries } from './restartQueries';
 export type { MutationOptions, PagedData, QueryOptions } from './types';
 export { useInfiniteQuery } from './useInfiniteQuery';
 export { useMutation } from './useMutation';

@@ -6,6 +6,7 @@ import { untilIdle } from '../untilIdle';
 import { onSessionReplaced, restoreBesideStore, store } from '../store';
 import { asyncThrottle } from './asyncThrottle';
 import { queryClient } from './queryClient';
+import { restartQueries } from './restartQueries';
 
 export const QUERY_PERSIST_CACHE_KEY = 'quendolark_teacher_react_query_cache';
 const MAX_AGE = 24 * 60 * 60_000;
@@ -83,6 +84,6 @@ restoreBesideStore(async (storeRestored) => {
 });
 
 onSessionReplaced(() => {
-  if (getOwner()) void queryClient.resetQueries();
+  if (getOwner()) void restartQueries(queryClient);
   else queryClient.clear();
 });

@@ -1,5 +1,10 @@
 import { alertUnreachable, switchInstitutionCore } from '@/features/account';
-import { noCacheQueryKeys, type QueryClient, removeStoredQueries } from '@/core/query';
+import {
+  noCacheQueryKeys,
+  type QueryClient,
+  removeStoredQueries,
+  restartQueries,
+} from '@/core/query';
 import { isAuthCompleted, type ProfileInstitution } from '@/core/session';
 import { store } from '@/core/store';
 
@@ -18,6 +23,5 @@ export async function switchInstitution(queryClient: QueryClient, institution: P
     if (isAuthCompleted(store.getState().auth)) alertUnreachable(error);
   }
   removeStoredQueries();
-  const profile = queryClient.getQueryCache().find({ queryKey: profileKey, exact: true });
-  await queryClient.resetQueries({ predicate: (query) => query !== profile });
+  await restartQueries(queryClient, profileKey);
 }

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, Layout } from '@/components/tokens';
 
 interface SettingsPageProps extends ScreenHeaderProps {
   style?: StyleProp<ViewStyle>;
@@ -15,7 +15,7 @@ export const SettingsPage = ({
   ...header
 }: PropsWithChildren<SettingsPageProps>) => (
   <SafeAreaView style={[styles.page, style]}>
-    <ScreenHeader {...header} />
+    <ScreenHeader sideWidth={Layout.isSmallDevice ? 58 : undefined} {...header} />
     <View style={styles.column}>{children}</View>
   </SafeAreaView>
 );

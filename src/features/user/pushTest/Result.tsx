@@ -71,10 +71,10 @@ export function Result({ result, close, test, setResult }: ResultProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 16, width: 300, padding: 20 },
+  card: { alignItems: 'center', gap: 16, width: 340, maxWidth: '92%', padding: 16 },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
   message: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
   link: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
   button: { flex: 1, minHeight: 44 },
 });

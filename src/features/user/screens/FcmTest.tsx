@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import { MenuGroup } from '../components/MenuGroup';
 import { SettingsPage } from '../components/SettingsPage';
 import { Result } from '../pushTest/Result';
 import type { PushTestResult } from '../pushTest/types';
@@ -37,18 +38,22 @@ export function FcmTest() {
 
   return (
     <SettingsPage disabledGoBack={isRunning} title={i18nKeys.USER_NOTIFICATION_PERMISSION}>
-      <View style={styles.card}>
-        <Text role="status" style={styles.tip}>
-          {rest === undefined ? i18nKeys.PUSH_TEST_TIP : i18nKeys.PUSH_LOADING}
-        </Text>
-        <Button
-          containerStyle={styles.button}
-          disabled={isRunning}
-          onPress={start}
-          title={rest === undefined ? i18nKeys.PUSH_TEST : String(rest)}
-          titleStyle={rest === undefined ? styles.title : styles.rest}
-        />
-      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <MenuGroup>
+          <View style={styles.card}>
+            <Text role="status" style={styles.tip}>
+              {rest === undefined ? i18nKeys.PUSH_TEST_TIP : i18nKeys.PUSH_LOADING}
+            </Text>
+            <Button
+              containerStyle={styles.button}
+              disabled={isRunning}
+              onPress={start}
+              title={rest === undefined ? i18nKeys.PUSH_TEST : String(rest)}
+              titleStyle={rest === undefined ? styles.title : styles.rest}
+            />
+          </View>
+        </MenuGroup>
+      </ScrollView>
       <Result
         close={() => setResult(undefined)}
         result={result}
@@ -62,15 +67,8 @@ export function FcmTest() {
 const SIZE = 140;
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: 32,
-    margin: 14,
-    paddingHorizontal: 18,
-    paddingVertical: 32,
-    borderRadius: 10,
-    backgroundColor: colors.background.primary,
-  },
+  content: { padding: 14 },
+  card: { alignItems: 'center', gap: 32, paddingVertical: 32 },
   tip: { lineHeight: font.size.m * 1.7, textAlign: 'center' },
   button: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
   title: { fontSize: font.size.xl },

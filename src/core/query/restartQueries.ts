@@ -1,0 +1,15 @@
+import { hashKey, notifyManager, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { sleep } from '../sleep';
+
+/**
+ * Forgets all data but those under one key, and asks again for what the screens show. In between, the
+ * screens follow: a request made from the old data would name the kids of another institution.
+ */
+export async function restartQueries(client: QueryClient, keptKey?: QueryKey): Promise<void> {
+  const keptHash = keptKey && hashKey(keptKey);
+  const predicate = ({ queryHash }: { queryHash: string }) => queryHash !== keptHash;
+  const queries = client.getQueryCache().findAll({ predicate });
+  notifyManager.batch(() => queries.forEach((query) => query.reset()));
+  await sleep(0);
+  await client.refetchQueries({ type: 'active', predicate });
+}
