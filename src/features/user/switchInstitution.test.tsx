@@ -52,9 +52,7 @@ test('after the switch nothing of the former institution is asked for, kept or a
   });
   // The account's own list was not asked for again.
   expect(nursery.requests('GET profile/zt/user')).toHaveLength(1);
-  expect(
-    queryClient.getQueryData(noCacheQueryKeys.userProfile.toKeyWithArgs(true)),
-  ).toBeDefined();
+  expect(queryClient.getQueryData(noCacheQueryKeys.userProfile.toKeyWithArgs(true))).toBeDefined();
 });
 
 test('a switch that the service refuses leaves the session where it is, with fresh data', async () => {

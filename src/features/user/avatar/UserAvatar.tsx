@@ -1,15 +1,102 @@
-import { Image, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { useAlert } from '@/components/alerts';
+import { Icon } from '@/components/Icon';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { PickFailure } from '@/platform/pickFailure';
+import { goCrop } from './goCrop';
+import { useResetUserAvatar } from './useResetUserAvatar';
+import { useUpdateUserAvatar } from './useUpdateUserAvatar';
 
-export const UserAvatar = ({ profileImageURL }: { profileImageURL?: string }) => (
-  <Image
-    aria-hidden
-    source={profileImageURL ? { uri: profileImageURL } : require('~assets/img/user/avatar.png')}
-    style={styles.picture}
-  />
-);
+const QUALITY = 0.5;
+
+/** The account's picture; a press lets its owner change it. */
+export function UserAvatar({ profileImageURL }: { profileImageURL?: string }) {
+  const translate = useTranslate();
+  const alert = useAlert();
+  const selector = useRef<FileSelectorHandle>(null);
+  const { mutate, isLoading } = useUpdateUserAvatar();
+  const { resetAvatar, isSaving } = useResetUserAvatar();
+
+  const tell = (error: unknown) =>
+    alert({ message: error instanceof Error ? error.message : String(error) });
+
+  async function crop([photo, ...others]: PickedFile[]) {
+    if (!photo || others.length > 0) return;
+    try {
+      const { path, name } = await goCrop(photo.path, QUALITY);
+      mutate({ path, fileName: name });
+    } catch (error) {
+      if (!(error instanceof PickFailure)) tell(error);
+    }
+  }
+
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={translate(i18nKeys.QK_SELECT_IMAGE)}
+        accessibilityRole="button"
+        onPress={() => selector.current?.open()}
+        style={styles.frame}
+      >
+        <Image
+          source={
+            profileImageURL ? { uri: profileImageURL } : require('~assets/img/user/avatar.png')
+          }
+          style={styles.picture}
+        />
+        <View style={styles.strip} />
+        <Icon
+          name="camera"
+          size={font.size.xxs}
+          color={colors.icon.inverse}
+          style={styles.camera}
+        />
+        {(isLoading || isSaving) && (
+          <View style={styles.busy}>
+            <ActivityIndicator />
+          </View>
+        )}
+      </Pressable>
+      <FileSelector
+        ref={selector}
+        errorCallback={tell}
+        options={[
+          { key: 'takePhoto', text: i18nKeys.QK_FROM_CAMERA },
+          { key: 'selectPhoto', text: i18nKeys.QK_FROM_ALBUM },
+          { key: 'reset', text: i18nKeys.USER_RESET_AVATAR, onPress: resetAvatar },
+        ]}
+        photoCallback={(photos) => void crop(photos)}
+        quality={QUALITY}
+        title={i18nKeys.QK_SELECT_IMAGE}
+      />
+    </>
+  );
+}
 
 const SIZE = 48;
+const STRIP = 10;
 
 const styles = StyleSheet.create({
-  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  frame: { borderRadius: 30, overflow: 'hidden' },
+  picture: { width: SIZE, height: SIZE },
+  strip: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: STRIP,
+    backgroundColor: colors.background.overlay,
+    opacity: 0.5,
+  },
+  camera: { position: 'absolute', bottom: 0, width: '100%', textAlign: 'center' },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#eee',
+    opacity: 0.9,
+  },
 });
