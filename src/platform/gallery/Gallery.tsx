@@ -9,6 +9,8 @@ import { useArrowKeys } from './useArrowKeys';
 type Image = GalleryProps['images'][number];
 
 const GAP = 16;
+/** How near a double tap brings a picture, too. */
+const MAX_SCALE = 4;
 
 /** Pictures side by side: a swipe turns them, two fingers or a double tap bring them near. */
 export function Gallery({
@@ -51,6 +53,7 @@ export function Gallery({
           data={[...images]}
           gap={GAP}
           initialIndex={initialIndex}
+          maxScale={MAX_SCALE}
           onIndexChange={(index) => {
             setCurrent(index);
             onIndexChange(index);
