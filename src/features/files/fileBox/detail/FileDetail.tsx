@@ -50,5 +50,5 @@ export function FileDetail() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  cards: { gap: 12, padding: 15 },
+  cards: { alignSelf: 'center', gap: 12, width: '100%', maxWidth: 720, padding: 15 },
 });

@@ -85,7 +85,13 @@ export function FileBoxList({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  scope: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 15 },
+  scope: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: 15,
+    backgroundColor: colors.background.secondary,
+  },
   scopeText: { color: colors.text.secondary, fontSize: font.size.s },
   scopePath: { flex: 1 },
 });

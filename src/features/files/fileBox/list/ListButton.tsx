@@ -5,7 +5,7 @@ import { colors } from '@/components/tokens';
 /** The one thing to do with a list, below it, where the thumb is. */
 export const ListButton = (props: ButtonProps) => (
   <View style={styles.bar}>
-    <Button containerStyle={styles.button} fullWidth {...props} />
+    <Button containerStyle={styles.button} {...props} />
   </View>
 );
 
@@ -17,5 +17,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line.secondary,
     backgroundColor: colors.background.primary,
   },
-  button: { minHeight: 44 },
+  button: { width: '100%', maxWidth: 480, minHeight: 44, alignSelf: 'center' },
 });

@@ -16,4 +16,4 @@ export const SearchBar = ({ keyword, onChangeKeyword }: SearchBarProps) => (
   />
 );
 
-const styles = StyleSheet.create({ bar: { marginHorizontal: 15, marginTop: 10 } });
+const styles = StyleSheet.create({ bar: { marginHorizontal: 15, marginVertical: 10 } });

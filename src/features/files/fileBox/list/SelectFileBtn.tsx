@@ -12,6 +12,7 @@ export function SelectFileBtn({ onFilesSelectComplete }: SelectFileBtnProps) {
   const translate = useTranslate();
   const { selectedFiles, setSelectedFiles, onClose } = useFileBoxSelector();
   const count = selectedFiles.length;
+  const amount = count > 0 ? `（${count}${translate(i18nKeys.QK_PIECES)}）` : '';
   return (
     <ListButton
       disabled={count === 0}
@@ -20,8 +21,7 @@ export function SelectFileBtn({ onFilesSelectComplete }: SelectFileBtnProps) {
         setSelectedFiles([]);
         onClose();
       }}
-      title={i18nKeys.QK_BUTTON_NEXT}
-      titleProps={{ suffix: count > 0 ? `（${count}${translate(i18nKeys.QK_PIECES)}）` : '' }}
+      title={`${translate(i18nKeys.QK_BUTTON_NEXT)}${amount}`}
     />
   );
 }

@@ -66,11 +66,6 @@ const styles = StyleSheet.create({
   },
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 15 },
   name: { flex: 1 },
-  choose: {
-    minWidth: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingRight: 15,
-  },
+  choose: { minWidth: 60, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 15 },
   pressed: { backgroundColor: colors.background.blueItem },
 });

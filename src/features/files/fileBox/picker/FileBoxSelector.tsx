@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button } from '@/components/Button';
 import { useAlertError } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
+import { addingTheme } from '../../selected/UploadButton';
 import type { FileBoxFile } from '../types';
 import { FileBoxSelectorProvider } from '../list/FileBoxSelectorProvider';
 
@@ -34,6 +35,7 @@ export function FileBoxSelector({ onOK, disabled }: FileBoxSelectorProps) {
         disabled={disabled}
         icon="zt-upload-box"
         onPress={() => void open()}
+        theme={addingTheme}
         title={i18nKeys.QK_FILE_BOX_SELECTOR_BTN}
         type="outline"
       />

@@ -1,6 +1,8 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { TabView } from '@/components/TabView';
+import { colors } from '@/components/tokens';
 import { QK_FILE_BOX_TAB_VIEW_ROUTES } from '../constants';
 import { FileBoxList, type FileBoxListHandle } from '../list/FileBoxList';
 import { DirectoryDataProvider, RootDirectoryProvider } from '../tree';
@@ -31,7 +33,7 @@ export function FixBoxTabView({
 
   return (
     <DirectoryDataProvider>
-      <SafeAreaView>
+      <SafeAreaView style={styles.page}>
         {HeaderComponent}
         <TabView
           navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
@@ -53,3 +55,5 @@ export function FixBoxTabView({
     </DirectoryDataProvider>
   );
 }
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.background.primary } });

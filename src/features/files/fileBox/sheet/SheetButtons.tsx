@@ -52,8 +52,10 @@ export function SheetButtons({
 
 const styles = StyleSheet.create({
   bar: {
+    alignSelf: 'center',
     flexDirection: 'row',
-    marginHorizontal: 20,
+    width: '90%',
+    maxWidth: 480,
     marginTop: 10,
     marginBottom: 16,
     borderRadius: 50,

@@ -38,7 +38,13 @@ export const DirectoryPath = ({
 const theme = { titleColor: colors.text.link };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 15 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingLeft: 15,
+    backgroundColor: colors.background.secondary,
+  },
   path: { flex: 1 },
   text: { color: colors.text.secondary, fontWeight: font.weight.bold },
 });

@@ -1,0 +1,163 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { getFiscalYear } from '@/common/dates';
+import { links } from '@/platform/links';
+import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { QKFileBox } from './screens/QKFileBox';
+
+const { alert } = window.device;
+
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+  for (const file of nursery.data.fileBox.files) file.categoryId = null;
+});
+/** What the institution reads about the end of each operation. */
+const logged = () =>
+  log.mock.calls.flatMap(([{ endContent }]) => (endContent ? [JSON.parse(endContent)] : []));
+
+const thisYear = `${getFiscalYear(new Date())}年度`;
+
+const press = async (name: string, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name: new RegExp(name), disabled: false }));
+const openMenu = (file: string) => press(`メニューを開く ${file}`);
+
+async function answer(message: string | RegExp, button = 'OK') {
+  await waitFor(() => expect(alert.current()?.message).toMatch(message));
+  await act(() => alert.press(button));
+}
+function fileNamed(name: string) {
+  const file = nursery.data.fileBox.files.find((entry) => entry.name === name);
+  if (!file) throw new Error(`There is no file "${name}".`);
+  return file;
+}
+async function openFileBox(account?: string) {
+  await signIn(account);
+  return renderWithApp(<QKFileBox />);
+}
+
+test('teachers move and delete their own files, and read and download all', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  const [own, other] = [fileNamed('利用のしかた.pdf'), fileNamed('年間行事予定表.xlsx')];
+  const teacher = nursery.data.teachers.find(({ email }) => email.startsWith('teacher@'));
+  Object.assign(own, { creatorId: teacher?.id });
+  Object.assign(other, { creatorId: null, url: null });
+  await openFileBox('teacher');
+
+  for (const action of ['移動', '削除']) {
+    await openMenu(other.name);
+    expect(screen.getAllByRole('menuitem')).toHaveLength(4);
+    await press(action, 'menuitem');
+    await answer('他の教職員がアップロードしたファイルは操作できません。');
+  }
+  await openMenu(other.name);
+  await press('ダウンロード', 'menuitem');
+  await openMenu(own.name);
+  await press('ダウンロード', 'menuitem');
+  expect(openUrl.mock.calls).toEqual([[expect.stringMatching(/letter\.pdf$/)]]);
+
+  await openMenu(own.name);
+  await press('削除', 'menuitem');
+  await answer('ファイルを削除します。');
+  await waitFor(() => expect(screen.queryByText(own.name)).toBeNull());
+  expect(nursery.requests('POST file/zt/batch-delete').map(({ body }) => body)).toEqual([[own.id]]);
+  expect(nursery.requests('GET category/zt/list')).toEqual([]);
+  expect(logged()).toEqual([{ 操作: 'ファイルを削除', 保存場所: '資料Box', ファイル名: own.name }]);
+});
+
+test('a file that guardians can see is not deleted', async () => {
+  fileNamed('利用のしかた.pdf').categoryId = 3011;
+  await openFileBox();
+  await openMenu('利用のしかた.pdf');
+  await press('削除', 'menuitem');
+  await answer('ファイルを削除します。');
+  await answer('カテゴリーが設定されているため、削除できません。');
+  expect(screen.getByText('利用のしかた.pdf')).toBeVisible();
+});
+
+test('a publication counts as stopped only when the service has stopped it', async () => {
+  fileNamed('利用のしかた.pdf').categoryId = 3011;
+  await openFileBox();
+  const stop = async () => {
+    await openMenu('利用のしかた.pdf');
+    await press('保護者公開停止', 'menuitem');
+    await answer('保護者公開を停止します。');
+  };
+  const refusal = { success: false, msgKey: 'QKFILE_LOCKED' };
+  nursery.failures.next('POST file/zt/mark-category', { body: refusal });
+  await stop();
+  await answer('失敗しました。');
+  expect(screen.getByText('公開中')).toBeVisible();
+
+  await stop();
+  await answer('成功しました。');
+  await waitFor(() => expect(screen.queryByText('公開中')).toBeNull());
+  const [refused, done] = nursery.requests('POST file/zt/mark-category');
+  expect(refused?.body).toEqual({ fileIds: [fileNamed('利用のしかた.pdf').id] });
+  expect(done?.body).toEqual(refused?.body);
+  const start = {
+    操作: '保護者公開停止',
+    ファイル名: '利用のしかた.pdf',
+    カテゴリー: '園からのお便り',
+  };
+  expect(logged()).toEqual([
+    { ...start, 結果: '失敗：' },
+    { ...start, 結果: '成功' },
+  ]);
+});
+
+test('an administrator publishes a file under a category', async () => {
+  await openFileBox();
+  await openMenu('利用のしかた.pdf');
+  await press('保護者公開設定', 'menuitem');
+  await press('園からのお便り', 'radio');
+  const [gone] = nursery.data.fileBox.categories.splice(0, 1);
+  await press('OK');
+  await answer('「利用のしかた.pdf」にカテゴリー「園からのお便り」を設定します。');
+  await answer('保護者公開カテゴリーが存在しません。');
+
+  if (gone) nursery.data.fileBox.categories.push(gone);
+  await press('OK');
+  await answer('カテゴリー「園からのお便り」を設定します。');
+  await answer('成功しました。');
+  expect(await screen.findByText('公開中')).toBeVisible();
+});
+
+test('a file of a feature takes up storage once it is moved to the folders of the staff', async () => {
+  const { fileBox } = nursery.data;
+  const file = fileNamed('遠足のご案内.pdf');
+  const used = fileBox.files
+    .filter(({ institutionId }) => institutionId === file.institutionId)
+    .reduce((sum, { size }) => sum + size, 0);
+  fileBox.maxSizeB = used + file.size - 1;
+  await openFileBox();
+  await press('システムフォルダ', 'tab');
+  await press('園のお知らせ');
+  await press(thisYear);
+
+  const chooseFolder = async () => {
+    await openMenu(file.name);
+    await press('移動', 'menuitem');
+    await press('資料Box');
+    await press('保健だより', 'radio');
+    await press('OK');
+  };
+  await chooseFolder();
+  await answer('空き容量が不足しているため');
+  expect(screen.getByRole('radio', { name: /保健だより/, checked: true })).toBeVisible();
+  await press('キャンセル');
+
+  fileBox.maxSizeB += 1;
+  await chooseFolder();
+  await answer('「遠足のご案内.pdf」を「保健だより」に移動します。');
+  await waitFor(() => expect(screen.queryByText(file.name)).toBeNull());
+  expect(logged()).toEqual([
+    {
+      操作: 'ファイルを移動',
+      '保存場所（元）': `システムフォルダ/園のお知らせ/${thisYear}`,
+      保存場所: '資料Box/保健だより',
+      ファイル名: file.name,
+    },
+  ]);
+});
