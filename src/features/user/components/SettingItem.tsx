@@ -23,7 +23,7 @@ export interface SettingItemProps extends Accessibility {
   subTitleElement?: ReactNode;
   subTitleElementStyle?: StyleProp<TextStyle>;
   rightElement?: ReactNode;
-  rightElementStyle?: StyleProp<ViewStyle>;
+  rightElementStyle?: StyleProp<TextStyle>;
   /** Stands at the right when there is no `rightElement`. */
   rightIcon?: GlyphName;
   containerStyle?: StyleProp<ViewStyle>;
@@ -58,18 +58,15 @@ export function SettingItem({
         {draw(titleElement, titleElementStyle)}
         {draw(subTitleElement, [styles.subTitle, subTitleElementStyle])}
       </View>
-      {rightElement ? (
-        <View style={[styles.right, rightElementStyle]}>{rightElement}</View>
-      ) : (
-        rightIcon && (
+      {draw(rightElement, [styles.right, rightElementStyle]) ??
+        (rightIcon && (
           <Icon
             name={rightIcon}
             size={font.size.xl}
             color={colors.icon.secondary}
             style={styles.right}
           />
-        )
-      )}
+        ))}
     </>
   );
   if (!onPress) return <View style={rowStyle}>{content}</View>;
