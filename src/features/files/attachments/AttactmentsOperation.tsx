@@ -72,12 +72,14 @@ export function AttactmentsOperation({
             />
           );
         })}
-        <UploadButton
-          disabled={disabled}
-          onPress={() => selector.current?.open()}
-          uploading={isUploading}
-        />
-        <FileBoxSelector disabled={disabled || isUploading} onOK={onAddFileBoxFiles} />
+        <View style={styles.files}>
+          <UploadButton
+            disabled={disabled}
+            onPress={() => selector.current?.open()}
+            uploading={isUploading}
+          />
+          <FileBoxSelector disabled={disabled || isUploading} onOK={onAddFileBoxFiles} />
+        </View>
       </View>
       <FileSelector
         ref={selector}

@@ -29,7 +29,7 @@ export function ProgressTitle({ file, uploadProcessList, style }: ProgressTitleP
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },
   name: { flexShrink: 1 },
   // Even digits, so that the chips beside it stand still while it counts.
   end: { flexShrink: 0, fontVariant: ['tabular-nums'] },

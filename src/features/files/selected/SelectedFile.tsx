@@ -1,5 +1,6 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { UploadProcessEntry } from '../upload/FileUploadContext';
 import { ProgressTitle } from './ProgressTitle';
@@ -27,7 +28,7 @@ export function SelectedFile({
   titleStyle,
 }: SelectedFileProps) {
   const translate = useTranslate();
-  const { text } = useUploadProgress(file, uploadProcessList);
+  const { text, percent, isFailed } = useUploadProgress(file, uploadProcessList);
   return (
     <Button
       accessibilityLabel={`${file.fileName}${text} ${translate(i18nKeys.QK_DELETE)}`}
@@ -39,15 +40,30 @@ export function SelectedFile({
       loadingRight
       onPress={onRemove}
       title={(style) => (
-        <ProgressTitle
-          file={file}
-          style={[style, titleStyle]}
-          uploadProcessList={uploadProcessList}
-        />
+        <>
+          <View style={[styles.sent, isFailed ? styles.failed : { width: `${percent}%` }]} />
+          <ProgressTitle
+            file={file}
+            style={[style, text !== '' && styles.title, titleStyle]}
+            uploadProcessList={uploadProcessList}
+          />
+        </>
       )}
       type="outline"
     />
   );
 }
 
-const styles = StyleSheet.create({ chip: { maxWidth: '100%' } });
+const styles = StyleSheet.create({
+  chip: { maxWidth: '100%' },
+  // Stays readable while the chip is disabled: this is when everybody looks at it.
+  title: { color: colors.text.primary },
+  sent: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: colors.background.blueItem,
+  },
+  failed: { right: 0, backgroundColor: colors.background.orangeItem },
+});

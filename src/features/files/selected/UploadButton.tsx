@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
 export interface UploadButtonProps {
@@ -9,11 +10,15 @@ export interface UploadButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Sets the ways to add files apart from the files that stand before them. */
+export const addingTheme = { titleColor: colors.text.link };
+
 export const UploadButton = ({ uploading = false, ...props }: UploadButtonProps) => (
   <Button
     {...props}
     icon="zt-upload"
     loading={uploading}
+    theme={addingTheme}
     title={uploading ? i18nKeys.QK_PROCESSING : i18nKeys.QK_BUTTON_UPLOAD_ATT}
     type="outline"
   />

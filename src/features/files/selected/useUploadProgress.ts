@@ -14,10 +14,9 @@ export function useUploadProgress(
   const context = useFileUploadContext();
   const list = uploadProcessList ?? context.uploadProcessList;
   const entry = list.find((candidate) => candidate.fileName === fileName);
-  if (!entry) return { text: '', isFailed: false };
+  if (!entry) return { text: '', percent: 0, isFailed: false };
   const { uploadFailed: isFailed, percentProgress } = entry;
-  const progress = isFailed
-    ? translate(i18nKeys.QK_ERROR)
-    : `${(percentProgress * 100).toFixed(2)}%`;
-  return { text: `(${progress})`, isFailed };
+  const percent = percentProgress * 100;
+  const text = isFailed ? translate(i18nKeys.QK_ERROR) : `${percent.toFixed(2)}%`;
+  return { text: `(${text})`, percent, isFailed };
 }

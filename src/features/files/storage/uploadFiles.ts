@@ -34,9 +34,11 @@ interface Transfer {
 }
 
 async function transfer({ file, targetUrl, sas, signal, onProgress }: Transfer) {
-  let isReported = false;
+  let reported = -1;
+  // Devices repeat their last report, also after the transfer has ended.
   const report = (loadedBytes: number, totalBytes: number) => {
-    isReported = true;
+    if (loadedBytes <= reported) return;
+    reported = loadedBytes;
     onProgress({ loadedBytes, totalBytes, targetUrl });
   };
   const request = {
@@ -47,13 +49,14 @@ async function transfer({ file, targetUrl, sas, signal, onProgress }: Transfer) 
     onProgress: report,
   };
   const { status, size } = await putFile(request).catch((error: unknown) => {
+    reported = Infinity;
     throw new TransferError(String(error), i18nKeys.QK_NETWORK_ERROR);
   });
   if (status < 200 || status > 299) {
     throw new TransferError(`The storage refused a file with status ${status}.`);
   }
   // Devices may stay silent about small files, yet callers list a file from its first report on.
-  if (!isReported) report(size, size);
+  if (reported < 0) report(size, size);
 }
 
 /**

@@ -56,7 +56,7 @@ export function FileUpload() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  content: { padding: 15 },
+  content: { alignSelf: 'center', width: '100%', maxWidth: 720, padding: 15 },
   card: {
     paddingHorizontal: 15,
     borderRadius: 8,
