@@ -11,6 +11,8 @@ import type { FeedbackControls } from './feedback/types';
 import type { GalleryControls } from './gallery/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
+import type { LocationControls } from './location/types';
+import type { MapControls } from './map/types';
 import type { NetworkControls } from './network/types';
 import type { NotificationControls } from './notifications/types';
 import type { PdfControls } from './pdf/types';
@@ -45,6 +47,9 @@ export interface DeviceControls {
   /** What started the app; to be set before it loads. */
   launch?: { url?: string; message?: PushMessage };
   links: LinkControls;
+  location: LocationControls;
+  /** In unit tests only. */
+  map: MapControls;
   network: NetworkControls;
   notifications: NotificationControls;
   /** In unit tests only. */

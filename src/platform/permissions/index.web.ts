@@ -1,3 +1,4 @@
+import { location } from '../location';
 import { fixedPermissions, locationAccuracy } from './standIn';
 import type { PermissionName, Permissions, PermissionStatus } from './types';
 
@@ -29,9 +30,7 @@ async function ask(name: BrowserName) {
     const answer = await Notification.requestPermission();
     if (answer !== 'granted') throw new Error('The user allows no notifications.');
   } else if (name === 'geolocation') {
-    await new Promise((resolve, reject) => {
-      navigator.geolocation.getCurrentPosition(resolve, reject);
-    });
+    await location.getCurrent();
   } else {
     const stream = await navigator.mediaDevices.getUserMedia({
       video: name === 'camera',

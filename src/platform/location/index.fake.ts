@@ -1,0 +1,2 @@
+export { standIn as location } from './standIn';
+export * from './types';

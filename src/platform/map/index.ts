@@ -1,0 +1,2 @@
+export { DeviceMap } from './DeviceMap';
+export { DeviceMarker } from './DeviceMarker';
