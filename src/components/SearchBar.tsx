@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { afterPress } from '@/components/afterPress';
 import { Button } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
 import { Input, type InputHandle } from '@/components/Input';
@@ -65,7 +66,7 @@ export function SearchBar({
         iconStyle={[styles.icon, iconStyle]}
         inputStyle={[styles.text, inputStyle]}
         // With a keyboard on the desk nothing hides when the typing ends.
-        onBlur={() => !keyboard.isVisible() && onValueChange?.(safetyTrim(text))}
+        onBlur={() => !keyboard.isVisible() && afterPress(() => onValueChange?.(safetyTrim(text)))}
         onChangeText={setText}
         placeholder={placeholder}
         returnKeyType="search"

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: '100%',
+    flexShrink: 1,
     marginBottom: 5,
     paddingHorizontal: 2,
     borderWidth: 1,

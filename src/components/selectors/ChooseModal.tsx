@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -37,10 +37,13 @@ export function ChooseModal({
           rightComponent={rightComponent}
           title={title}
         />
-        {children}
+        <Later>{children}</Later>
       </SafeAreaView>
     </Overlay>
   );
 }
+
+/** The page answers the tap at once, and gets its list while it slides in. */
+const Later = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children;
 
 const styles = StyleSheet.create({ page: { backgroundColor: colors.background.lightGrey } });

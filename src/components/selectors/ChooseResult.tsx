@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { componentStyle, type MultipleSelectorResultTheme } from '@/components/tokens';
 import { Chip, type ChipId } from './Chip';
@@ -30,13 +31,15 @@ export function ChooseResult<Item extends Result>({
     const item = items.find((it) => keyExtractor(it) === key);
     if (item) onDelete(item);
   });
-  if (items.length === 0) return null;
+  // Hundreds may come at once; whatever brought them goes on meanwhile.
+  const shown = useDeferredValue(items);
+  if (shown.length === 0) return null;
 
   const look = { ...componentStyle.multipleSelectorResult.default, ...theme };
   const { containerBorderColor: borderColor, containerBackgroundColor: backgroundColor } = look;
   return (
     <View style={[styles.area, { borderColor, backgroundColor }, container]}>
-      {items.map((item) => (
+      {shown.map((item) => (
         <Chip
           backgroundColor={look.capsuleBackgroundColor}
           borderColor={look.capsuleBorderColor}

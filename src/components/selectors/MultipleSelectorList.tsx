@@ -2,13 +2,13 @@ import { uniq } from '@/common/collections';
 import { componentStyle } from '@/components/tokens';
 import {
   CommonSelector,
-  flattenTreeRowData,
   getSelectedLeafDataList,
   handleTreeRowPressEvent,
   initTreeSelectedState,
   type CommonSelectorProps,
 } from './CommonSelector';
-import { readLabel, type LabelOf } from './labelOf';
+import type { LabelOf } from './labelOf';
+import { useTreeRows } from './useTreeRows';
 
 type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'isHeader' | 'role';
 
@@ -43,16 +43,16 @@ export function MultipleSelectorList<Node extends object>({
   theme,
   ...props
 }: MultipleSelectorListProps<Node>) {
-  const flatRows = flattenTreeRowData(dataList, keyExtractor, (node) => readLabel(node, label));
-  const rows = flatRows.map((row) => ({ ...row }));
-  initTreeSelectedState(rows, uniq(selectedList.map(keyExtractor)));
+  const rows = useTreeRows(dataList, keyExtractor, label);
+  const marked = rows.map((row) => ({ ...row }));
+  initTreeSelectedState(marked, uniq(selectedList.map(keyExtractor)));
 
   function press(index: number) {
-    const row = rows[index];
+    const row = marked[index];
     if (!row || isDisabled?.(row.data)) return;
     onRowPress?.(row.data, !row.selected);
     if (!onOk) return;
-    const next = rows.map((it) => ({ ...it }));
+    const next = marked.map((it) => ({ ...it }));
     handleTreeRowPressEvent(next, index);
     onOk(getSelectedLeafDataList(next));
   }
@@ -61,7 +61,7 @@ export function MultipleSelectorList<Node extends object>({
       dataList={rows}
       onPress={(_, index) => press(index)}
       role="checkbox"
-      selectedIdList={rows.filter(({ selected }) => selected).map(({ id }) => id)}
+      selectedIdList={marked.filter(({ selected }) => selected).map(({ id }) => id)}
       theme={{ ...componentStyle.multipleClassSelector.default, ...theme }}
       {...props}
     />

@@ -1,11 +1,7 @@
 import { componentStyle } from '@/components/tokens';
-import {
-  CommonSelector,
-  flattenTreeRowData,
-  type CommonSelectorProps,
-  type RowId,
-} from './CommonSelector';
-import { readLabel, type LabelOf } from './labelOf';
+import { CommonSelector, type CommonSelectorProps, type RowId } from './CommonSelector';
+import type { LabelOf } from './labelOf';
+import { useTreeRows } from './useTreeRows';
 
 type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'disabled' | 'isHeader' | 'role';
 
@@ -31,7 +27,7 @@ export function SingleSelectorList<Item extends object>({
   theme,
   ...props
 }: SingleSelectorListProps<Item>) {
-  const rows = flattenTreeRowData(dataList, keyExtractor, (item) => readLabel(item, label));
+  const rows = useTreeRows(dataList, keyExtractor, label);
   return (
     <CommonSelector
       dataList={rows}

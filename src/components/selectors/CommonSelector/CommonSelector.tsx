@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { List } from '@/components/List';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
+import { useStableCallback } from '../useStableCallback';
 import { Separator } from './cells';
 import { SelectorRow, type RowLook } from './SelectorRow';
 import type { RowId, TreeRowData } from './treeRows';
@@ -32,10 +33,33 @@ export function CommonSelector<Node>({
   isHeader,
   listHeaderComponent,
   theme: ownTheme,
-  ...look
+  indentWidth,
+  iconPosition,
+  leftComponent,
+  centerComponent,
+  rightComponent,
+  iconComponent,
+  containerStyle,
+  textStyle,
+  role,
 }: CommonSelectorProps<Node>) {
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
+  const look = {
+    indentWidth,
+    iconPosition,
+    leftComponent,
+    centerComponent,
+    rightComponent,
+    iconComponent,
+    containerStyle,
+    textStyle,
+    role,
+  };
   const selected = new Set(selectedIdList);
+  const press = useStableCallback((index: number) => {
+    const row = dataList[index];
+    if (row) onPress?.({ ...row, selected: selected.has(row.id) }, index);
+  });
   return (
     <List
       data={dataList}
@@ -48,11 +72,13 @@ export function CommonSelector<Node>({
           {index > 0 && <Separator borderColor={theme.borderColor} />}
           <SelectorRow
             disabled={disabled}
+            index={index}
             isHeader={isHeader?.(item) ?? false}
-            onPress={() => onPress?.(item, index)}
-            row={{ ...item, selected: selected.has(item.id) }}
+            look={look}
+            onPress={press}
+            row={item}
+            selected={selected.has(item.id)}
             theme={theme}
-            {...look}
           />
         </>
       )}

@@ -30,61 +30,55 @@ export interface RowLook<Node> {
   role?: 'radio' | 'checkbox';
 }
 
-interface CellsProps<Node> extends RowLook<Node> {
+interface CellsProps<Node> {
   row: TreeRowData<Node>;
+  look: RowLook<Node>;
   theme: ClassSelectorTheme;
 }
 
 interface SelectorRowProps<Node> extends CellsProps<Node> {
+  index: number;
+  /** Whatever the row itself says. */
+  selected: boolean;
   disabled: boolean;
   /** A header among the rows, which nobody can choose. */
   isHeader: boolean;
-  onPress: () => void;
+  onPress: (index: number) => void;
 }
 
+/** Gets only what stays the same from tap to tap, so that no other row is drawn again. */
 export function SelectorRow<Node>({
+  index,
+  row: plainRow,
+  selected,
   disabled,
   isHeader,
   onPress,
-  role,
-  containerStyle,
-  ...cells
+  look,
+  theme,
 }: SelectorRowProps<Node>) {
-  const { row, theme } = cells;
-  const backgroundColor = row.selected ? theme.selectedBackgroundColor : theme.backgroundColor;
-  const style = [styles.row, { backgroundColor }, containerStyle?.(row)];
-  if (isHeader) {
-    return (
-      <View style={style}>
-        <Cells {...cells} />
-      </View>
-    );
-  }
+  const row = { ...plainRow, selected };
+  const backgroundColor = selected ? theme.selectedBackgroundColor : theme.backgroundColor;
+  const style = [styles.row, { backgroundColor }, look.containerStyle?.(row)];
+  const cells = <Cells look={look} row={row} theme={theme} />;
+  if (isHeader) return <View style={style}>{cells}</View>;
   return (
     <Pressable
-      accessibilityRole={role}
-      aria-checked={row.selected}
+      accessibilityRole={look.role}
+      aria-checked={selected}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress(index)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
       {...pressWithSpace}
     >
-      <Cells {...cells} />
+      {cells}
     </Pressable>
   );
 }
 
-function Cells<Node>({
-  row,
-  theme,
-  indentWidth = 20,
-  iconPosition = 'none',
-  leftComponent,
-  centerComponent,
-  rightComponent,
-  iconComponent,
-  textStyle,
-}: CellsProps<Node>) {
+function Cells<Node>({ row, look, theme }: CellsProps<Node>) {
+  const { indentWidth = 20, iconPosition = 'none', iconComponent, textStyle } = look;
+  const { leftComponent, centerComponent, rightComponent } = look;
   const indent = typeof indentWidth === 'function' ? indentWidth(row) : row.depth * indentWidth;
   const isIconInCenter = iconPosition === 'beforeLabel' || iconPosition === 'afterLabel';
 

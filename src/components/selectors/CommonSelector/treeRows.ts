@@ -58,11 +58,10 @@ export function initTreeSelectedState(
   rows: readonly TreeRowData<unknown>[],
   ids: readonly RowId[],
 ) {
-  const leaves = new Map(rows.filter(({ isLeaf }) => isLeaf).map((row) => [row.id, row]));
-  for (const id of ids) {
-    const leaf = leaves.get(id);
-    if (leaf) leaf.selected = !leaf.selected;
-  }
+  const pressed = new Set<RowId>();
+  // An id that is there twice is pressed twice.
+  for (const id of ids) if (!pressed.delete(id)) pressed.add(id);
+  for (const row of rows) row.selected = row.isLeaf && pressed.has(row.id);
   selectFullGroups(rows);
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { i18nKeys } from '@/i18n';
 import { Chip } from '../Chip';
@@ -22,34 +23,47 @@ export function SelectedKids({
   containerStyle,
 }: SelectedKidsProps) {
   const remove = useStableCallback((id: number | string) => onDelete(Number(id)));
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const { innerResultColor: color } = theme;
   return (
     <View style={[styles.area, { backgroundColor: theme.backgroundColor }, containerStyle]}>
-      {kids.length === 0 && <Text style={[styles.label, { color }]}>{label}</Text>}
-      {kids.map(({ id, name }) => (
-        <Chip
-          backgroundColor={theme.innerResultCapsuleColor}
-          borderColor={theme.innerResultCapsuleBorderColor}
-          color={color}
-          gap={10}
-          iconColor={theme.innerResultIconColor}
-          id={id}
-          key={id}
-          name={name}
-          onDelete={remove}
-        />
-      ))}
+      {kids.length === 0 ? (
+        <Text style={[styles.label, { color }]}>{label}</Text>
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.chips}
+          nestedScrollEnabled
+          onContentSizeChange={() => scroll.current?.scrollToEnd()}
+          ref={scroll}
+        >
+          {kids.map(({ id, name }) => (
+            <Chip
+              backgroundColor={theme.innerResultCapsuleColor}
+              borderColor={theme.innerResultCapsuleBorderColor}
+              color={color}
+              gap={10}
+              iconColor={theme.innerResultIconColor}
+              id={id}
+              key={id}
+              name={name}
+              onDelete={remove}
+            />
+          ))}
+        </ScrollView>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: {
+  // Of one height, however many kids there are: the rows below must not move away from the thumb.
+  area: { justifyContent: 'center', height: 84 },
+  chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-start',
     paddingHorizontal: 16,
     paddingVertical: 4,
   },
-  label: { paddingVertical: 5 },
+  label: { paddingHorizontal: 16, paddingVertical: 5 },
 });
