@@ -1,15 +1,13 @@
-import type { RouteEntry, RouteName } from '@/core/navigation';
+import type { RouteEntry } from '@/core/navigation';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/files/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
 import { UserRoutes } from '@/features/user/routes';
+import { PendingScreen } from '../PendingScreen';
 import { RootTabs } from '../RootTabs';
-import { PendingScreen } from './PendingScreen';
-
-/** Screens that do not exist yet. */
-const pending: RouteName[] = ['leave', 'teacherFaceRegister'];
+import { pendingRoutes } from './pendingRoutes';
 
 export const routes: RouteEntry[] = [
   { name: 'rootTabs', component: RootTabs },
@@ -18,6 +16,6 @@ export const routes: RouteEntry[] = [
   ...CalendarRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,
-  ...pending.map((name) => ({ name, component: PendingScreen })),
+  ...pendingRoutes.map((name) => ({ name, component: PendingScreen })),
   { name: 'demo', component: Demo },
 ];

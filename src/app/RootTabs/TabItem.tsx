@@ -20,7 +20,7 @@ export const TabItem = ({ routeName, focused, count }: TabItemProps) => (
         align="rightTop"
         value={count}
         showValue={routeName !== 'chat'}
-        style={styles.badge}
+        style={routeName === 'chat' ? styles.dot : styles.badge}
         textStyle={styles.count}
       />
     </View>
@@ -33,6 +33,7 @@ export const TabItem = ({ routeName, focused, count }: TabItemProps) => (
 const styles = StyleSheet.create({
   item: { minWidth: 100, height: '100%', alignItems: 'center', justifyContent: 'center' },
   badge: { top: -2, right: -6 },
+  dot: { top: 1, right: 1 },
   count: { fontWeight: font.weight.bold },
   label: { color: 'gray', fontSize: font.size.m },
 });

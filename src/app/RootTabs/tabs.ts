@@ -1,14 +1,15 @@
 import type { RouteEntry } from '@/core/navigation';
 import { CalendarPage } from '@/features/calendar/routes';
+import { Chat } from '@/features/chat/routes';
 import { Home } from '@/features/home/routes';
 import { User } from '@/features/user/routes';
-import { PendingScreen } from '../Authenticated/PendingScreen';
+import { PendingTab } from '../PendingScreen';
 
 /** The bottom tabs in their order. */
 export const RootTabsRoutes: RouteEntry[] = [
   { name: 'home', component: Home },
   { name: 'calendar', component: CalendarPage },
-  { name: 'chat', component: PendingScreen },
-  { name: 'task', component: PendingScreen },
+  { name: 'chat', component: Chat },
+  { name: 'task', component: PendingTab },
   { name: 'user', component: User },
 ];
