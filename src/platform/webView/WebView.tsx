@@ -16,6 +16,7 @@ export function WebView({
   scriptAfterLoad,
   canScroll = true,
   isDrawnInSoftware = false,
+  loading,
   onMessage,
   onCanGoBack,
   shouldLoad,
@@ -66,6 +67,8 @@ export function WebView({
       }
       onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
       onError={onLoadError}
+      startInLoadingState={loading !== undefined}
+      renderLoading={() => <View style={styles.cover}>{loading}</View>}
       renderError={renderNothing}
       onContentProcessDidTerminate={beGone}
       onRenderProcessGone={beGone}
@@ -78,4 +81,7 @@ export function WebView({
   );
 }
 
-const styles = StyleSheet.create({ solid: { opacity: 1 } });
+const styles = StyleSheet.create({
+  solid: { opacity: 1 },
+  cover: { position: 'absolute', inset: 0, backgroundColor: 'white' },
+});

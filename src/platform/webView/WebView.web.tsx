@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type CSSProperties,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 import { useSite } from './useSite';
@@ -14,10 +21,19 @@ const withBridge = (html: string) => html.replace(/^(<!doctype[^>]*>)?/i, `$1${b
 const getOrigin = (source: WebViewProps['source']) =>
   'uri' in source ? new URL(source.uri, location.href).origin : 'null';
 
-export function WebView({ ref, source, title, canScroll = true, style, ...props }: WebViewProps) {
+export function WebView({
+  ref,
+  source,
+  title,
+  canScroll = true,
+  loading,
+  style,
+  ...props
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = getOrigin(source);
   const isSite = 'uri' in source;
+  const [hasLoaded, setHasLoaded] = useState(false);
   const isReady = useSite(isSite ? source.uri : undefined, props);
 
   useImperativeHandle(
@@ -50,9 +66,11 @@ export function WebView({ ref, source, title, canScroll = true, style, ...props 
             : { srcDoc: withBridge(source.html), sandbox: 'allow-scripts' })}
           scrolling={canScroll ? 'auto' : 'no'}
           allow="fullscreen"
+          onLoad={() => setHasLoaded(true)}
           style={frameStyle}
         />
       )}
+      {!hasLoaded && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
     </View>
   );
 }

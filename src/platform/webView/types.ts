@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
@@ -35,6 +35,8 @@ export interface WebViewProps {
   canScroll?: boolean;
   /** Draws without the graphics processor; only on Android. */
   isDrawnInSoftware?: boolean;
+  /** Drawn until the page is there. */
+  loading?: ReactElement;
   onMessage?: (text: string) => void;
   /** Whether the page has a step to go back to; only on phones. */
   onCanGoBack?: (canGoBack: boolean) => void;

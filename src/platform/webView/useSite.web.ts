@@ -15,8 +15,10 @@ function run(script: string) {
  * status, or 0 for a site that lets nobody read it; rejects when it cannot be reached.
  */
 async function ask(uri: string, signal: AbortSignal): Promise<number> {
-  const { status } = await fetch(uri, { mode: 'no-cors', credentials: 'include', signal });
-  return status;
+  const answer = await fetch(uri, { mode: 'no-cors', credentials: 'include', signal });
+  // The connection may break off after the first words.
+  await answer.arrayBuffer();
+  return answer.status;
 }
 
 /** Prepares the visit of a site; true once its frame may load. A page as text needs nothing. */

@@ -1,0 +1,3 @@
+import { getTestLogsWriter } from '@/core/reports';
+
+export const writeChatLog = getTestLogsWriter('Chat');
