@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { sampleUrl } from '../service/samples.ts';
+import type { Nursery } from '../service/nursery.ts';
+import { expect, signIn, test } from './fixtures';
+
+const files = {
+  'おたより.pdf': 'letter.pdf',
+  '連絡網.pdf': 'contacts.pdf',
+  '1.jpg': 'photo-1.jpg',
+  '2.jpg': 'photo-2.jpg',
+} as const;
+
+/** Opens an event that has some files. */
+async function openEvent(page: Page, { data }: Nursery) {
+  data.messages.length = 0;
+  for (const event of data.events) {
+    const attachments = Object.entries(files).map(([fileName, sample]) => ({
+      fileName,
+      url: sampleUrl({ id: event.institutionId }, 'event', sample),
+      size: 1024,
+    }));
+    Object.assign(event, { attachments });
+  }
+  await signIn(page, 'principal');
+  await page.getByRole('tab', { name: 'カレンダー' }).click();
+  await page.getByRole('button', { name: /避難訓練/ }).click();
+  await page.getByRole('button', { name: /宛先/ }).click();
+}
+
+async function preview(page: Page, name: string) {
+  await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'アプリの中で表示する' }).click();
+}
+
+test('a locked document opens with its password, and one that was lost on the way comes again', async ({
+  page,
+  nursery,
+}) => {
+  await openEvent(page, nursery);
+  await preview(page, '連絡網.pdf');
+  const password = page.getByPlaceholder('パスワード');
+  await password.fill('wrong');
+  await password.press('Enter');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await password.fill('hidamari');
+  await password.press('Enter');
+  await expect(page.getByText('1 / 1')).toBeVisible();
+  await expect(page.getByText('緊急連絡網')).toBeAttached();
+  await page.getByRole('button', { name: '戻る' }).last().click();
+
+  nursery.failures.next('GET /storage/:blob{.+}', { cut: true });
+  await preview(page, 'おたより.pdf');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('1 / 2')).toBeVisible();
+  await page.getByRole('link').first().click();
+  await expect(page.getByRole('alertdialog')).toContainText('URLにアクセス');
+});
+
+test('pictures open at the pressed one and turn', async ({ page, nursery }) => {
+  await openEvent(page, nursery);
+  await preview(page, '1.jpg');
+  await expect(page.getByText('1 / 2')).toBeVisible();
+  await expect(page.getByRole('img', { name: '1.jpg' })).toBeVisible();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('heading', { name: '2.jpg' })).toBeVisible();
+  await expect(page.getByText('2 / 2')).toBeVisible();
+});
