@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Belt } from './Belt';
@@ -10,6 +11,8 @@ export function Marquee({ children }: PropsWithChildren) {
   const [width, setWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
   const isTooLong = width > 0 && textWidth > width;
+  // Behind another tab it would take time from what the user is doing there.
+  const isSeen = useIsFocused();
   return (
     <ScrollView
       horizontal
@@ -17,7 +20,7 @@ export function Marquee({ children }: PropsWithChildren) {
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
     >
-      <Belt distance={isTooLong ? textWidth + GAP : 0}>
+      <Belt distance={isTooLong && isSeen ? textWidth + GAP : 0}>
         <View onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
           {children}
         </View>
