@@ -1,6 +1,9 @@
 import './layout';
 
 jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./ModalWindow'));
+jest.mock('react-native/Libraries/Components/ScrollView/ScrollView', () =>
+  jest.requireActual('./ScrollView'),
+);
 jest.mock('react-native-pager-view', () => jest.requireActual('./PagerView'));
 
 // The settings of a build that talks to the nursery in the same process.

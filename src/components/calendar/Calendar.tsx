@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { getDateStart } from '@/common/dates';
+import { useAlert } from '@/components/alerts';
+import { useStableCallback } from '@/components/selectors/useStableCallback';
+import { useOrientationChange } from '@/core/hooks';
+import { i18nKeys } from '@/i18n';
+import { Footer } from './Footer';
+import { Header } from './Header';
+import { MonthView } from './MonthView';
+import { classic } from './theme';
+import type { CalendarProps } from './types';
+import { useCalendar } from './useCalendar';
+import { WeekView } from './WeekView';
+
+const doNothing = () => {};
+
+/** A school year in pages of a month or a week, with a selected day. */
+export function Calendar(props: CalendarProps) {
+  const {
+    mode = 'month',
+    theme = classic,
+    minDate,
+    maxDate,
+    containerStyle,
+    onPressDay = doNothing,
+    onLongPressDay = doNothing,
+    renderDay = theme.Day,
+    renderWeek = theme.Week,
+    renderHeader,
+    renderFooter: BottomPart = Footer,
+    headerLabelFormatter = i18nKeys.QK_CULTURE_DATE_FORMAT_Y_M,
+    headerStyle,
+  } = props;
+  const { width: windowWidth } = useOrientationChange();
+  const { selectedDate, selectDate, currentDate, color, months, weeks, pager, ...steps } =
+    useCalendar(props);
+
+  // The cells stay as they are while these do.
+  const alert = useStableCallback(useAlert());
+  const handleLongPressDay = useStableCallback(onLongPressDay);
+  const handlePressDay = useStableCallback((date: Date) => {
+    selectDate(date);
+    onPressDay(date);
+  });
+  const view = {
+    pager,
+    windowWidth,
+    mode,
+    alert,
+    handlePressDay,
+    handleLongPressDay,
+    Day: renderDay,
+    Week: renderWeek,
+    selectedTime: getDateStart(selectedDate).getTime(),
+  };
+
+  return (
+    <View style={[styles.calendar, mode === 'month' ? styles.month : styles.week, containerStyle]}>
+      <Header
+        {...{ mode, currentDate, selectedDate, minDate, maxDate, windowWidth, color }}
+        {...{ renderHeader, headerLabelFormatter, headerStyle }}
+        handlePressNext={() => steps.turnBy(1)}
+        handlePressPrev={() => steps.turnBy(-1)}
+        handleSelectDate={steps.jumpTo}
+        showLeftBtn={steps.hasPrev}
+        showRightBtn={steps.hasNext}
+      />
+      {mode === 'month' ? (
+        <MonthView {...view} groupDates={months} />
+      ) : (
+        <WeekView {...view} groupDates={weeks} />
+      )}
+      <BottomPart />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { alignItems: 'center' },
+  month: { height: 300 },
+  week: { height: 120 },
+});

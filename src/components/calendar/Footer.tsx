@@ -1,0 +1,2 @@
+/** The place below the pages, empty unless a caller fills it. */
+export const Footer = () => null;

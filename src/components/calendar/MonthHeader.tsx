@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { dateFormat } from '@/common/dates';
+import { useTranslate } from '@/i18n';
+import type { TitleProps } from './headerTypes';
+import { monthHeaderSize as size } from './sizes';
+import { StepButton } from './StepButton';
+import { Title } from './Title';
+import { WeekdayNames } from './WeekdayNames';
+
+const buttonSize = { width: size.step, height: size.titleRow };
+
+export function MonthHeader({
+  currentDate,
+  headerLabelFormatter,
+  headerStyle,
+  color,
+  handlePressPrev,
+  handlePressNext,
+  openDateTimePicker,
+  showLeftBtn,
+  showRightBtn,
+}: TitleProps) {
+  const translate = useTranslate();
+  const describeMonth = (distance: number) =>
+    dateFormat(
+      new Date(currentDate.getFullYear(), currentDate.getMonth() + distance, 1),
+      translate(headerLabelFormatter),
+    );
+  return (
+    <>
+      <View style={[styles.row, styles.titleRow, headerStyle]}>
+        <StepButton
+          direction="prev"
+          isShown={showLeftBtn}
+          label={describeMonth(-1)}
+          onPress={handlePressPrev}
+          size={buttonSize}
+        />
+        <Title
+          {...{ currentDate, headerLabelFormatter, openDateTimePicker }}
+          fontSize={size.title}
+        />
+        <StepButton
+          direction="next"
+          isShown={showRightBtn}
+          label={describeMonth(1)}
+          onPress={handlePressNext}
+          size={buttonSize}
+        />
+      </View>
+      <View style={[styles.row, styles.weekdayRow]}>
+        <WeekdayNames color={color} fontSize={size.weekday} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', backgroundColor: '#FFF' },
+  titleRow: { height: size.titleRow, justifyContent: 'space-evenly' },
+  weekdayRow: { height: size.weekdayRow },
+});

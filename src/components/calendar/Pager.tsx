@@ -1,0 +1,130 @@
+import { startTransition, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native';
+import { useStableCallback } from '@/components/selectors/useStableCallback';
+import { hiddenPage, isPaging, listStyle, pageStyle, slotStyle } from './paging';
+
+export interface PagerProps {
+  /** A name for each page, the same for as long as the page exists. */
+  keys: readonly number[];
+  width: number;
+  /** The page on show. A change scrolls to it. */
+  index: number;
+  isAnimated: boolean;
+  /** Called with the page that the user has turned to. */
+  onIndexChange: (index: number) => void;
+  renderPage: (index: number) => ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** How much of the page on show may be out of sight. */
+const TOLERANCE = 0.01;
+/** A list that has not moved for so long has been stopped on its way. */
+const STANDSTILL = 400;
+
+/** Pages side by side, of which only those near the one on show are drawn. */
+export function Pager({
+  keys,
+  width,
+  index,
+  isAnimated,
+  onIndexChange,
+  renderPage,
+  onLayout,
+}: PagerProps) {
+  const list = useRef<ScrollViewInstance>(null);
+  /** The page where the list stands, or to which it is on its way. */
+  const goal = useRef({ key: NaN, x: NaN, isAhead: false });
+  const lastPosition = useRef(index);
+  const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [start] = useState({ x: index * width, y: 0 });
+
+  useLayoutEffect(() => {
+    const scroll = (page: number, animated: boolean) =>
+      list.current?.scrollTo({ x: page * width, animated });
+    const { key, x, isAhead } = goal.current;
+    const from = keys.indexOf(key);
+    const isMoved = from * width !== x;
+    const distance = index - from;
+    if (!isMoved && distance === 0) return;
+
+    const isSliding = isAnimated && from >= 0 && distance !== 0;
+    goal.current = { key: keys[index] ?? NaN, x: index * width, isAhead: isSliding };
+    if (!isSliding) return scroll(index, false);
+    // A long way would show pages that are not drawn: only the last step of it is seen.
+    if (isMoved || isAhead || Math.abs(distance) > 1) scroll(index - Math.sign(distance), false);
+    scroll(index, true);
+  }, [keys, width, index, isAnimated]);
+
+  const turnTo = useStableCallback((page: number) => {
+    const key = keys[page];
+    if (key === goal.current.key) {
+      goal.current.isAhead = false;
+    } else if (key !== undefined && !goal.current.isAhead) {
+      goal.current = { key, x: page * width, isAhead: false };
+      // In the background, so that the list keeps moving.
+      startTransition(() => onIndexChange(page));
+    }
+  });
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const position = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(position);
+    const isThere = Math.abs(position - nearest) <= TOLERANCE;
+    // A swift swipe may pass over a page between two reports.
+    const isPassed = position > nearest !== lastPosition.current > nearest;
+    lastPosition.current = position;
+    if (isThere || isPassed) turnTo(nearest);
+
+    clearTimeout(standstill.current);
+    if (!goal.current.isAhead) return;
+    standstill.current = setTimeout(() => {
+      goal.current.isAhead = false;
+      if (isThere) turnTo(nearest);
+    }, STANDSTILL);
+  }
+
+  // Each view keeps its place, and takes over the page that comes into reach when its own leaves it.
+  const drawn = [0, 1, 2].map((view) => index + 1 - ((index + 1 - view + 3) % 3));
+  return (
+    <ScrollView
+      contentOffset={start}
+      horizontal
+      onLayout={onLayout}
+      onScroll={onScroll}
+      onScrollBeginDrag={() => {
+        goal.current.isAhead = false;
+      }}
+      pagingEnabled={isPaging}
+      ref={list}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      style={[{ width }, listStyle]}
+    >
+      {keys.map((key) => (
+        <View key={key} style={[{ width }, slotStyle]} />
+      ))}
+      {drawn.map(
+        (page) =>
+          keys[page] !== undefined && (
+            <View
+              key={page % drawn.length}
+              style={[styles.page, pageStyle, { left: page * width, width }]}
+              {...(page !== index && hiddenPage)}
+            >
+              {renderPage(page)}
+            </View>
+          ),
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0 } });

@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { colors, font } from '@/components/tokens';
+
+interface StepButtonProps {
+  direction: 'prev' | 'next';
+  /** Where it leads. */
+  label: string;
+  onPress: () => void;
+  isShown?: boolean;
+  size: Pick<ViewStyle, 'width' | 'height'>;
+}
+
+/** Turns one page; its room stays when there is no page on that side. */
+export function StepButton({ direction, label, onPress, isShown = true, size }: StepButtonProps) {
+  if (!isShown) return <View style={size} />;
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, size, pressed && styles.pressed]}
+    >
+      <Icon
+        color={colors.background.calendarBar}
+        name={direction === 'prev' ? 'zt-back' : 'zt-details'}
+        size={font.size.headerIcon}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.4 },
+});

@@ -1,0 +1,104 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { getDateStrForUI } from '@/common/dates';
+import { dot as dots } from '@/components/drawings/dot';
+import { Text } from '@/components/Text';
+import { i18nKeys } from '@/i18n';
+import type { DayInfo, DayProps } from './types';
+
+/** Methods, for the same reason as those of `CalendarTheme`. */
+interface DayOptions {
+  /** Draws the mark of a day with a record, in place of a dot. */
+  dotViewFn?(dayInfo: DayInfo, isSelected: boolean): ReactNode;
+  /** Adds to the look of the day's number. */
+  dayStyleFn?(dayInfo: DayInfo): StyleProp<TextStyle>;
+}
+
+const DEFAULT_DOT_COLOR = '#fe7172';
+
+export const CalendarDotStyles = StyleSheet.create({
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  dotSelected: { borderWidth: 1, borderColor: '#FFF' },
+});
+
+function Dot({ data, isSelected }: { data: object; isSelected: boolean }) {
+  const color = 'dotColor' in data && typeof data.dotColor === 'string' && data.dotColor;
+  return (
+    <View
+      style={[
+        CalendarDotStyles.dot,
+        { backgroundColor: color || DEFAULT_DOT_COLOR },
+        isSelected && CalendarDotStyles.dotSelected,
+      ]}
+    />
+  );
+}
+
+function getHolidayLook(day: DayInfo): TextStyle | undefined {
+  const color =
+    (day.isHoliday && day.eventColor) ||
+    (day.isSunday && day.weekendColor) ||
+    (day.isSaturday && day.enrollColor);
+  return color ? { color } : undefined;
+}
+
+/** Makes the cell of a day: its number, the marks of today and of the selection, and one for its record. */
+export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
+  function Day({ dayInfo, isSelected, mode, alert, handlePressDay, handleLongPressDay }: DayProps) {
+    const { date, data, disabled, isToday } = dayInfo;
+    const isOutside = mode === 'month' && !dayInfo.isCurrentMonth;
+    const answer = (handle: (day: Date) => void) => () => {
+      if (disabled) alert({ message: i18nKeys.QK_DATE_SELECT_OVERFLOW });
+      else handle(date);
+    };
+    return (
+      <Pressable
+        accessibilityLabel={getDateStrForUI(date)}
+        accessibilityRole="button"
+        aria-selected={isSelected}
+        onLongPress={answer(handleLongPressDay)}
+        onPress={answer(handlePressDay)}
+        style={styles.day}
+      >
+        {isToday && <dots.dot3 style={styles.circle} />}
+        {isSelected && <dots.dot5 style={styles.circle} />}
+        <Text
+          style={[
+            isToday ? styles.onCircle : styles.number,
+            !isToday && isOutside && styles.outside,
+            !isToday && disabled && styles.disabled,
+            dayStyleFn?.(dayInfo),
+            getHolidayLook(dayInfo),
+            !isToday && isSelected && styles.onCircle,
+          ]}
+        >
+          {dayInfo.dateText}
+        </Text>
+        {data && (
+          <View style={styles.mark}>
+            {dotViewFn?.(dayInfo, isSelected) || <Dot data={data} isSelected={isSelected} />}
+          </View>
+        )}
+      </Pressable>
+    );
+  }
+  return memo(Day);
+}
+
+export const Day = generateDay();
+
+const styles = StyleSheet.create({
+  day: {
+    flex: 1,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  circle: { position: 'absolute', marginTop: 2 },
+  number: { color: '#314053' },
+  outside: { opacity: 0.8, color: '#737d8a' },
+  disabled: { opacity: 0.5 },
+  onCircle: { color: '#FFF' },
+  mark: { position: 'absolute', bottom: 5, width: 36, height: 6, alignItems: 'center' },
+});

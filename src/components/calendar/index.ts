@@ -1,0 +1,32 @@
+export { Calendar } from './Calendar';
+export { CalendarDotStyles, Day, generateDay } from './generateDay';
+export {
+  getHolidays,
+  type Holiday,
+  type HolidayMap,
+  useHolidayMapQuery,
+  useHolidayQuery,
+} from './holidays';
+export {
+  getIndexInMonthList,
+  getIndexInWeekList,
+  getPrepareMonthDates,
+  getPrepareMonthDatesList,
+  getPrepareWeekDates,
+  getPrepareWeekDatesList,
+  type InstitutionColorSetting,
+} from './pages';
+export { classic } from './theme';
+export type {
+  CalendarMarkMap,
+  CalendarMode,
+  CalendarProps,
+  CalendarRef,
+  CalendarTheme,
+  CustomHeaderProps,
+  DayInfo,
+  DayProps,
+  WeekProps,
+} from './types';
+export { useInstitutionColorQuery } from './useInstitutionColorQuery';
+export { Week } from './Week';

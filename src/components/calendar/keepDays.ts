@@ -1,0 +1,33 @@
+import { shallowEqual } from '@/core/store';
+import { getPageDay } from './pages';
+import type { CalendarPage, DayInfo, MonthPage, WeekPage } from './types';
+
+type Keep<Item> = (next: Item, former: Item | undefined) => Item;
+
+const keepItems =
+  <Item>(keep: Keep<Item>): Keep<Item[]> =>
+  (next, former) => {
+    const kept = next.map((item, index) => keep(item, former?.[index]));
+    return former && kept.every((item, index) => item === former[index]) ? former : kept;
+  };
+
+const keepDay: Keep<DayInfo> = (next, former) => {
+  if (former?.date.getTime() !== next.date.getTime()) return next;
+  return shallowEqual({ ...next, date: former.date }, former) ? former : next;
+};
+
+/**
+ * Gives back the records that a calendar has had before wherever nothing has changed in them, so that
+ * new marks redraw only the days that they concern.
+ */
+function createKeeper<Page extends CalendarPage>(keep: Keep<Page>) {
+  let known = new Map<number, Page>();
+  return (pages: Page[]) => {
+    const kept = pages.map((page) => keep(page, known.get(getPageDay(page).getTime())));
+    known = new Map(kept.map((page) => [getPageDay(page).getTime(), page]));
+    return kept;
+  };
+}
+
+export const createWeekKeeper = () => createKeeper<WeekPage>(keepItems(keepDay));
+export const createMonthKeeper = () => createKeeper<MonthPage>(keepItems(keepItems(keepDay)));

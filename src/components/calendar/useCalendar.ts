@@ -1,0 +1,107 @@
+import { useImperativeHandle, useState } from 'react';
+import { getDateStr, getFirstAndLastMonthDay, getNextMonthSelectedDate } from '@/common/dates';
+import { useToday } from '@/core/hooks';
+import { getPageDay, toPageDay } from './pages';
+import type { CalendarMarkMap, CalendarProps } from './types';
+import { usePages } from './usePages';
+import { useReport } from './useReport';
+import { useUpdate } from './useUpdate';
+
+const noData: CalendarMarkMap = new Map();
+const doNothing = () => {};
+const SELECTION_WAIT = 200;
+const PAGE_WAIT = 400;
+
+const countMonths = (from: Date, to: Date) =>
+  (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth();
+
+/** The selection moves as many months as have been turned, until it has caught up with the page. */
+function follow(selected: Date, from: Date, to: Date) {
+  const turned = Math.abs(countMonths(from, to));
+  const distance = countMonths(selected, to);
+  const months = Math.max(-turned, Math.min(distance, turned));
+  return months === 0 ? selected : getNextMonthSelectedDate(selected, months);
+}
+
+/** The selected day and the page on show, and what moves them. */
+export function useCalendar({
+  ref,
+  mode = 'month',
+  initDate,
+  minDate,
+  maxDate,
+  data = noData,
+  onSelectedDateChange = doNothing,
+  onMonthChange = doNothing,
+  onWeekChange = doNothing,
+  onSelectedDateChangeThrottle = true,
+  onMonthChangeThrottle = true,
+  onWeekChangeThrottle = true,
+}: CalendarProps) {
+  const today = useToday();
+  const [selectedDate, selectDate] = useState(() => new Date(initDate ?? today));
+  const [shown, setShown] = useState({ date: toPageDay(mode, selectedDate), isAnimated: false });
+  const { color, months, weeks, pages, index } = usePages(shown.date, {
+    mode,
+    data,
+    minDate,
+    maxDate,
+  });
+  const page = pages[index];
+  const currentDate = page ? getPageDay(page) : shown.date;
+
+  function turnTo(next: number, isAnimated: boolean) {
+    const nextPage = pages[next];
+    if (!nextPage) return;
+    const date = getPageDay(nextPage);
+    setShown({ date, isAnimated });
+    if (mode === 'month') selectDate((selected) => follow(selected, currentDate, date));
+  }
+
+  const reportSelected = useReport(
+    onSelectedDateChange,
+    onSelectedDateChangeThrottle,
+    SELECTION_WAIT,
+  );
+  const reportMonth = useReport(onMonthChange, onMonthChangeThrottle, PAGE_WAIT);
+  const reportWeek = useReport(onWeekChange, onWeekChangeThrottle, PAGE_WAIT);
+  const monthStart = getFirstAndLastMonthDay(currentDate).firstDay;
+  const pageStart = mode === 'month' ? monthStart : currentDate;
+  useUpdate(() => reportSelected(selectedDate), [getDateStr(selectedDate)]);
+  useUpdate(
+    () => (mode === 'month' ? reportMonth(pageStart) : reportWeek(pageStart)),
+    [mode, getDateStr(pageStart)],
+  );
+
+  useImperativeHandle(ref, () => ({
+    list: { scrollToIndex: ({ index: next, animated = true }) => turnTo(next, animated) },
+    groupDates: pages,
+    selectedDate,
+    currentYear: currentDate.getFullYear(),
+    currentMonth: currentDate.getMonth(),
+    currentDay: currentDate.getDate(),
+    selectDate,
+    setCurrentDate: (date) => setShown({ date: toPageDay(mode, date), isAnimated: false }),
+  }));
+
+  return {
+    selectedDate,
+    selectDate,
+    currentDate,
+    color,
+    months,
+    weeks,
+    pager: {
+      index,
+      isAnimated: shown.isAnimated,
+      onIndexChange: (next: number) => turnTo(next, false),
+    },
+    hasPrev: index > 0,
+    hasNext: index < pages.length - 1,
+    turnBy: (distance: number) => turnTo(index + distance, true),
+    jumpTo(date: Date) {
+      selectDate(date);
+      setShown({ date: toPageDay(mode, date), isAnimated: true });
+    },
+  };
+}

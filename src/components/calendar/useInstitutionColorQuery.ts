@@ -1,0 +1,5 @@
+import { useContextQuery } from '@/core/context';
+
+export function useInstitutionColorQuery() {
+  return useContextQuery(({ colorSetting }) => colorSetting);
+}
