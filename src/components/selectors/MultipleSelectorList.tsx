@@ -10,7 +10,7 @@ import {
 import type { LabelOf } from './labelOf';
 import { useTreeRows } from './useTreeRows';
 
-type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'isHeader' | 'role';
+type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'isHeader';
 
 export interface MultipleSelectorListProps<Node> extends Omit<
   CommonSelectorProps<Node>,

@@ -71,6 +71,7 @@ export function ChooseKidList({
             unSelectedIconColor={unSelectedIconColor}
           />
         )}
+        role={singleSelect ? 'radio' : 'checkbox'}
         selectedList={dataSource.filter(({ id }) => selectedIds.has(id))}
         theme={theme}
       />

@@ -60,7 +60,9 @@ const styles = StyleSheet.create({
   area: { justifyContent: 'center', height: 84 },
   chips: {
     flexDirection: 'row',
+    flexGrow: 1,
     flexWrap: 'wrap',
+    alignContent: 'center',
     justifyContent: 'flex-start',
     paddingHorizontal: 16,
     paddingVertical: 4,

@@ -1,0 +1,55 @@
+import { waitFor } from '@testing-library/react-native';
+import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { useCocKidsQuery, useSortedCocKidsQuery } from './useCocKidsQuery';
+
+const [chicks, squirrels] = nursery.data.classes;
+const [football] = nursery.data.clubs;
+const [sample] = nursery.data.kids;
+if (!chicks || !squirrels || !football || !sample) throw new Error('The nursery is too small.');
+
+const classItem = { ...chicks, type: 'class' } as const;
+const clubItem = { ...football, type: 'club' } as const;
+const oneClass = { type: 'class', id: chicks.id, name: '', class: classItem } as const;
+
+beforeEach(async () => {
+  const readings = ['かえで', '', 'アン', 'かえで', 'いと'];
+  nursery.data.kids = readings.map((furiGana, index) => ({
+    ...sample,
+    id: 9 - index,
+    furiGana,
+    classId: index < 4 ? chicks.id : squirrels.id,
+    clubIds: index % 2 === 0 ? [football.id] : [],
+  }));
+  await signIn();
+});
+
+test.each([
+  { title: 'nothing chosen', ids: [] },
+  { title: 'one class', selectedCoc: oneClass, ids: [9, 8, 7, 6] },
+  {
+    title: 'a class and a club, each kid once',
+    selectedCoc: { isAll: false, classes: [classItem], clubs: [clubItem] },
+    ids: [9, 8, 7, 6, 5],
+  },
+  {
+    title: 'kids outside every class',
+    selectedCoc: { type: 'notInGrade', id: -2 } as const,
+    ids: [],
+  },
+  { title: 'everybody', ignoreTeacherPermission: true, ids: [9, 8, 7, 6, 5] },
+])('the kids of $title', async ({ title: _title, ids, ...options }) => {
+  const { result } = await renderHookWithApp(() => useCocKidsQuery(options));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.data.map(({ id }) => id)).toEqual(ids);
+});
+
+test('kids without a reading come first, then the others by reading and id', async () => {
+  const { result } = await renderHookWithApp(() =>
+    useSortedCocKidsQuery({
+      ignoreTeacherPermission: true,
+      select: (kids) => kids.map((kid) => kid.id),
+    }),
+  );
+  await waitFor(() => expect(result.current.data).toEqual([8, 7, 5, 6, 9]));
+  expect(nursery.requests('POST kid/zt/coc-kids-list')).toHaveLength(1);
+});
