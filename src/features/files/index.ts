@@ -35,3 +35,5 @@ export { isUnderway } from './selected/uploadOption';
 export * from './storage';
 export { Attachment, type AttachmentProps } from './strip/Attachment';
 export type * from './types';
+export { renderIndicator } from './viewers/renderIndicator';
+export { renderLoading } from './viewers/renderLoading';

@@ -43,41 +43,43 @@ export function WebView({
   const beGone = onGone ?? (() => setVisit(visit + 1));
 
   return (
-    <SystemWebView<object>
-      key={visit}
-      ref={view}
-      source={source}
-      originWhitelist={everyOrigin}
-      injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
-      injectedJavaScript={scriptAfterLoad}
-      sharedCookiesEnabled={isSite}
-      allowsBackForwardNavigationGestures={isSite}
-      allowsFullscreenVideo
-      allowsInlineMediaPlayback
-      scrollEnabled={canScroll}
-      bounces={false}
-      overScrollMode="never"
-      androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
-      // Without a handler the page has nobody to talk to.
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onLoadProgress={({ nativeEvent }) => onCanGoBack?.(nativeEvent.canGoBack)}
-      onShouldStartLoadWithRequest={
-        shouldLoad &&
-        (({ url, navigationType }) => shouldLoad({ url, isLink: navigationType === 'click' }))
-      }
-      onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
-      onError={onLoadError}
-      startInLoadingState={loading !== undefined}
-      renderLoading={() => <View style={styles.cover}>{loading}</View>}
-      renderError={renderNothing}
-      onContentProcessDidTerminate={beGone}
-      onRenderProcessGone={beGone}
-      onFileDownload={
-        onFileDownload && (({ nativeEvent }) => onFileDownload(nativeEvent.downloadUrl))
-      }
-      containerStyle={[style, styles.solid]}
-      style={{ opacity: StyleSheet.flatten(style)?.opacity }}
-    />
+    // The system's view takes all the room that there is: its size is set around it.
+    <View style={[style, styles.solid]}>
+      <SystemWebView<object>
+        key={visit}
+        ref={view}
+        source={source}
+        originWhitelist={everyOrigin}
+        injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
+        injectedJavaScript={scriptAfterLoad}
+        sharedCookiesEnabled={isSite}
+        allowsBackForwardNavigationGestures={isSite}
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+        scrollEnabled={canScroll}
+        bounces={false}
+        overScrollMode="never"
+        androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
+        // Without a handler the page has nobody to talk to.
+        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+        onLoadProgress={({ nativeEvent }) => onCanGoBack?.(nativeEvent.canGoBack)}
+        onShouldStartLoadWithRequest={
+          shouldLoad &&
+          (({ url, navigationType }) => shouldLoad({ url, isLink: navigationType === 'click' }))
+        }
+        onHttpError={({ nativeEvent }) => onHttpError?.(nativeEvent.statusCode)}
+        onError={onLoadError}
+        startInLoadingState={loading !== undefined}
+        renderLoading={() => <View style={styles.cover}>{loading}</View>}
+        renderError={renderNothing}
+        onContentProcessDidTerminate={beGone}
+        onRenderProcessGone={beGone}
+        onFileDownload={
+          onFileDownload && (({ nativeEvent }) => onFileDownload(nativeEvent.downloadUrl))
+        }
+        style={{ opacity: StyleSheet.flatten(style)?.opacity }}
+      />
+    </View>
   );
 }
 

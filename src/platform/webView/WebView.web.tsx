@@ -77,4 +77,4 @@ export function WebView({
 
 const frameStyle: CSSProperties = { width: '100%', height: '100%', border: 0 };
 
-const styles = StyleSheet.create({ view: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ view: { overflow: 'hidden' } });

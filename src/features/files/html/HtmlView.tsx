@@ -48,7 +48,7 @@ export function HtmlView({
       isDrawnInSoftware={isDrawnInSoftware}
       style={[
         styles.page,
-        dynamicHeight ? styles.asHighAsContent : styles.filling,
+        !dynamicHeight && styles.filling,
         // Android draws several web views, and those without acceleration, only when blended.
         (isDrawnInSoftware || isMultipleHtmlViewPage) && styles.blended,
         style,
@@ -60,7 +60,6 @@ export function HtmlView({
 
 const styles = StyleSheet.create({
   page: { width: '100%' },
-  asHighAsContent: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   filling: { flex: 1 },
   blended: { opacity: 0.99 },
 });
