@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
+import { Failure } from '@/components/List/ListState';
 import { useOrientationChange } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { OverlayContainer } from '../sheet';
@@ -20,7 +21,7 @@ interface FileCategoryOverlayProps {
 export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOverlayProps) {
   const { height } = useOrientationChange();
   const alert = useAlert();
-  const { categories, isFetching } = useFileCategoriesQuery();
+  const { categories, isFetching, error, refetchCategories } = useFileCategoriesQuery(visible);
   const { markFileCategory, isUpdating } = useOperateFileCategory();
   const [choice, setChoice] = useState({ file, id: file.categoryId });
   if (choice.file !== file) setChoice({ file, id: file.categoryId });
@@ -44,7 +45,11 @@ export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOver
       visible={visible}
     >
       <ScrollView accessibilityRole="radiogroup">
-        {isFetching && <ActivityIndicator size="large" style={styles.spinner} />}
+        {/* Not above rows that are there: they would move under the thumb. */}
+        {isFetching && !categories && <ActivityIndicator size="large" style={styles.spinner} />}
+        {error && !categories && !isFetching && (
+          <Failure error={error} onRetry={refetchCategories} />
+        )}
         {categories?.map((category) => (
           <CategoryRow
             key={category.id}

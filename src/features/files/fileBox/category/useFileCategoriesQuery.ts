@@ -1,8 +1,9 @@
 import { noCacheQueryKeys, useQuery } from '@/core/query';
 import { getCategoryList } from '../api';
 
-export function useFileCategoriesQuery() {
+export function useFileCategoriesQuery(enabled = true) {
   const key = noCacheQueryKeys.qkFileBox.getQkCategoryList.toKey();
-  const { data: categories, isFetching, refetch } = useQuery(key, getCategoryList);
-  return { categories, isFetching, refetchCategories: refetch };
+  const query = useQuery(key, getCategoryList, { enabled });
+  const { data: categories, isFetching, error, refetch } = query;
+  return { categories, isFetching, error, refetchCategories: refetch };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Failure } from '@/components/List/ListState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
@@ -21,7 +22,7 @@ interface FileDetailParams {
 export function FileDetail() {
   const params = useRouteParams<FileDetailParams>();
   const [path, setPath] = useState(params.path ?? '');
-  const { file, isFetching, refetch } = useFileDetail(params.id);
+  const { file, isFetching, error, refetch } = useFileDetail(params.id);
   return (
     <DirectoryDataProvider>
       <SafeAreaView style={styles.screen}>
@@ -34,7 +35,8 @@ export function FileDetail() {
           title={i18nKeys.QK_FILE_BOX}
         />
         <ScrollView contentContainerStyle={styles.cards}>
-          {isFetching && <ActivityIndicator size="large" />}
+          {isFetching && <ActivityIndicator size="large" style={styles.spinner} />}
+          {error && !file && !isFetching && <Failure error={error} onRetry={refetch} />}
           {file && (
             <>
               <FileCard file={file} />
@@ -50,5 +52,7 @@ export function FileDetail() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
+  // The cards stay where they are when the file is loaded again.
+  spinner: { position: 'absolute', zIndex: 1, top: 30, alignSelf: 'center' },
   cards: { alignSelf: 'center', gap: 12, width: '100%', maxWidth: 720, padding: 15 },
 });

@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line.secondary,
   },
-  label: { color: colors.text.secondary },
+  label: { flexShrink: 0, color: colors.text.secondary },
   value: { flexShrink: 1 },
 });

@@ -6,6 +6,6 @@ export function useFileDetail(id?: number) {
   const query = useQuery(key, async () => (id ? getFileDetail(id) : null), {
     enabled: Boolean(id),
   });
-  const { data: file, isFetching, refetch } = query;
-  return { file, isFetching, refetch };
+  const { data: file, isFetching, error, refetch } = query;
+  return { file, isFetching, error, refetch };
 }

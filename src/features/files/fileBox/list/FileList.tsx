@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
+import { Retry } from '@/components/List/ListState';
 import { colors } from '@/components/tokens';
 import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { type DirectoryNode, getPathInfo } from '../tree';
@@ -52,7 +53,14 @@ export function FileList({
       ItemSeparatorComponent={Line}
       keyExtractor={getKey}
       ListFooterComponent={
-        <StatisticItem directoryCount={dataList.length - fileCount} fileCount={fileCount} />
+        error && dataList.length > 0 ? (
+          // Otherwise the folders alone would look like all there is.
+          <View style={styles.retry}>
+            <Retry onRetry={onRefresh} />
+          </View>
+        ) : (
+          <StatisticItem directoryCount={dataList.length - fileCount} fileCount={fileCount} />
+        )
       }
       query={{
         isLoading,
@@ -77,5 +85,6 @@ export function FileList({
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
+  retry: { alignItems: 'center', padding: 16 },
   line: { height: 1, marginLeft: 59, backgroundColor: colors.line.secondary },
 });
