@@ -3,7 +3,8 @@ import { buildUri } from '@/core/http';
 import { crashReports } from '@/platform/crashReports';
 import { links } from '@/platform/links';
 
-function open(url: string) {
+/** Lets the device open an address as it stands. */
+export function openAddress(url: string) {
   links.openUrl(url).catch((error: unknown) => {
     crashReports.log(`A stored file was not opened: ${String(error)}`);
   });
@@ -18,7 +19,7 @@ export function openByUrl(url: string, fileName?: string | null) {
   const blob = parseBlobUrl(url);
   const { containerName, blobName } = blob;
   const name = fileName ?? blob.fileName;
-  open(
+  openAddress(
     blob.azsVersion ? url : getAttachmentRedirectUrl({ containerName, blobName, fileName: name }),
   );
 }
@@ -27,5 +28,5 @@ export function openByUrl(url: string, fileName?: string | null) {
 export function openByAttachment(file: StoredFile) {
   const url = file.url || file.Url;
   if (url) openByUrl(url, file.fileName ?? file.FileName);
-  else open(getAttachmentRedirectUrl({ ...file, url: null, Url: null }));
+  else openAddress(getAttachmentRedirectUrl({ ...file, url: null, Url: null }));
 }

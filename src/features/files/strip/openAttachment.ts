@@ -1,6 +1,4 @@
-import { crashReports } from '@/platform/crashReports';
-import { links } from '@/platform/links';
-import { openByAttachment } from '../storage';
+import { openAddress, openByAttachment } from '../storage';
 import type { AttachmentRecord } from '../types';
 
 /** Hands the file to another app. Old records may name a place outside the storage: it opens as it is. */
@@ -8,8 +6,6 @@ export function openAttachment(attachment: AttachmentRecord) {
   try {
     openByAttachment(attachment);
   } catch {
-    links.openUrl(attachment.url ?? '').catch((error: unknown) => {
-      crashReports.log(`An attachment was not opened: ${String(error)}`);
-    });
+    openAddress(attachment.url ?? '');
   }
 }

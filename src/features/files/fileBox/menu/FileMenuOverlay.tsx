@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { i18nKeys } from '@/i18n';
 import { FileCategoryOverlay, useOperateFileCategory } from '../category';
@@ -80,16 +81,18 @@ export function FileMenuOverlay({
         title={file.name}
         visible={visible}
       >
-        {entries.map((entry) => (
-          <MenuRow
-            key={entry.text}
-            entry={entry}
-            onPress={() => {
-              onClose();
-              entry.run();
-            }}
-          />
-        ))}
+        <View accessibilityRole="menu" style={styles.entries}>
+          {entries.map((entry) => (
+            <MenuRow
+              key={entry.text}
+              entry={entry}
+              onPress={() => {
+                onClose();
+                entry.run();
+              }}
+            />
+          ))}
+        </View>
       </OverlayContainer>
       <FileMoveOverlay
         file={file}
@@ -103,3 +106,6 @@ export function FileMenuOverlay({
     </>
   );
 }
+
+// The first line lies on that of the title.
+const styles = StyleSheet.create({ entries: { marginTop: -1 } });
