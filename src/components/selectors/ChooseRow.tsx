@@ -86,7 +86,10 @@ export function ChooseRow({
         pressed && styles.pressed,
       ]}
     >
-      <Text {...leftTextProps} style={[styles.label, { color: look.labelColor }, leftTextStyle]}>
+      <Text
+        {...leftTextProps}
+        style={[styles.label, !name && styles.onlyLabel, { color: look.labelColor }, leftTextStyle]}
+      >
         {label}
       </Text>
       {!disabled && <View style={[styles.right, rightContainerStyle]}>{drawRight()}</View>}
@@ -105,6 +108,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   // A long name is cut before the label is.
   label: { flexGrow: 1, flexShrink: 0, maxWidth: '65%' },
+  onlyLabel: { flexShrink: 1, maxWidth: '100%' },
   right: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,6 @@ import {
   type FitBoundsOptions,
   GridLayer,
   LatLngBounds,
-  type LeafletMouseEvent,
   Map as LeafletMap,
   Marker,
   TileLayer,
@@ -48,6 +47,7 @@ export function createMap(
   /** What a frame without room for it could not show yet. */
   let waiting: MapRegion | undefined;
   let isGesture = false;
+  let isDragged = false;
 
   function getRegion(): MapRegion {
     const { x, y } = map.getSize();
@@ -83,6 +83,7 @@ export function createMap(
   for (const name of ['pointerdown', 'wheel', 'keydown']) {
     const note = () => {
       isGesture = true;
+      isDragged = false;
     };
     frame.addEventListener(name, note, { capture: true, passive: true, signal: touches.signal });
   }
@@ -93,6 +94,9 @@ export function createMap(
   control.scale({ imperial: false }).addTo(map);
   showRegion(initialRegion);
   resizes.observe(frame);
+  map.on('dragstart', () => {
+    isDragged = true;
+  });
   map.on('drag', () => listeners().onPanDrag?.());
   map.on('movestart', () => listeners().onRegionChangeStart?.(getRegion(), { isGesture }));
   map.on('move', () => listeners().onRegionChange?.(getRegion(), { isGesture }));
@@ -113,10 +117,13 @@ export function createMap(
       };
     },
     onPress(listener) {
-      const tell = ({ originalEvent: { target } }: LeafletMouseEvent) =>
+      const tell = ({ detail, target }: MouseEvent) => {
+        // The browser takes the end of a drag for a press; one by keyboard has no detail.
+        if (detail > 0 && isDragged) return;
         listener(target instanceof Node ? target : null);
-      map.on('click', tell);
-      return () => void map.off('click', tell);
+      };
+      frame.addEventListener('click', tell);
+      return () => frame.removeEventListener('click', tell);
     },
     remove() {
       resizes.disconnect();

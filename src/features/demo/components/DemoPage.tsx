@@ -8,19 +8,28 @@ interface DemoPageProps {
   title: string;
   /** Off for a page whose component fills the screen or scrolls itself. */
   isScrolling?: boolean;
+  /** For a component that takes all the width there is, also on a tablet. */
+  isWide?: boolean;
   bodyStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The frame of a gallery page: its header, and a column of sections. */
-export function DemoPage({ title, isScrolling = true, bodyStyle, children }: DemoPageProps) {
+export function DemoPage({
+  title,
+  isScrolling = true,
+  isWide = false,
+  bodyStyle,
+  children,
+}: DemoPageProps) {
+  const style = [styles.body, !isWide && styles.column, bodyStyle];
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader title={title} />
       {isScrolling ? (
-        <ScrollView contentContainerStyle={[styles.body, bodyStyle]}>{children}</ScrollView>
+        <ScrollView contentContainerStyle={style}>{children}</ScrollView>
       ) : (
-        <View style={[styles.fill, styles.body, bodyStyle]}>{children}</View>
+        <View style={[styles.fill, style]}>{children}</View>
       )}
     </SafeAreaView>
   );
@@ -30,4 +39,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   fill: { flex: 1 },
   body: { padding: 15, gap: 15 },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 720 },
 });

@@ -42,7 +42,7 @@ export function Calendars() {
   const today = useToday();
   const { minDate, maxDate } = useDateRange(today);
   return (
-    <DemoPage title="Calendars" isScrolling={false} bodyStyle={styles.body}>
+    <DemoPage title="Calendars" isScrolling={false} isWide bodyStyle={styles.body}>
       <Calendar data={weekMarks} initDate={today} maxDate={maxDate} minDate={minDate} mode="week" />
       <Calendar data={monthMarks} initDate={useInitDateByWorkYear()} mode="month" theme={theme} />
     </DemoPage>

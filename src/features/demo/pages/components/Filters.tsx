@@ -12,7 +12,7 @@ export function Filters() {
   const [applied, setApplied] = useState(noFilter);
   const [pending, setPending] = useState(noFilter);
   return (
-    <DemoPage title="过滤器 overlay" bodyStyle={styles.body}>
+    <DemoPage title="过滤器 overlay" isWide bodyStyle={styles.body}>
       <Text style={styles.text}>过滤条件：</Text>
       <Text style={styles.text}>{`name: ${applied.name}`}</Text>
       <Text style={styles.text}>{`memo: ${applied.memo}`}</Text>

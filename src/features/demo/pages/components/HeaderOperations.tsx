@@ -4,7 +4,7 @@ import { HeaderOperation } from '@/components/Dropdown';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
+import { colors, font } from '@/components/tokens';
 
 export function HeaderOperations() {
   const alert = useAlert();
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.ui.primaryRed,
   },
-  caption: { textAlign: 'center', color: colors.ui.primaryRed },
+  caption: { fontSize: font.size.xs, textAlign: 'center', color: colors.ui.primaryRed },
 });

@@ -42,7 +42,10 @@ function useList({ property, value }: TableSort) {
 const startColumns: Column[] = [
   { title: 'name', value: ({ data }) => data.name, sortProperty: 'name' },
   { title: 'age ', value: ({ data }) => data.age, sortProperty: 'age', fixedWidth: true },
-  { title: '自定义列样式', value: <Icon name="zt-details" color="orange" /> },
+  {
+    title: '自定义列样式',
+    value: <Icon name="zt-details" color="orange" style={{ marginHorizontal: 10 }} />,
+  },
   { title: '50px', width: 50 },
   { title: '20%', width: 20, widthUnit: WidthUnit.percentage, fixedWidth: true },
 ];
@@ -67,7 +70,7 @@ export function Tables() {
       all.map((column) => (column === changed ? { ...column, fixedWidth: !isStretching } : column)),
     );
   return (
-    <DemoPage title="table" bodyStyle={styles.body}>
+    <DemoPage title="table" isWide bodyStyle={styles.body}>
       <Text>横向滚动 & 列头排序 & 下拉刷新 & 列宽控制</Text>
       <View style={styles.bar}>
         <Text>行样式: </Text>
@@ -91,7 +94,7 @@ export function Tables() {
         <Button type="outline" title="减列" onPress={() => setColumns((all) => all.slice(0, -1))} />
       </View>
       <Text> 自动拉伸列宽（在指定列宽基础上拉伸该列以填满表格）:</Text>
-      <View style={styles.bar}>
+      <View style={styles.switches}>
         {columns.map((column, index) => (
           <View key={index} style={styles.bar}>
             <Switch
@@ -121,5 +124,6 @@ export function Tables() {
 const styles = StyleSheet.create({
   body: { gap: 10 },
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  switches: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8 },
   table: { flexGrow: 0, height: 420, marginHorizontal: 0 },
 });

@@ -6,7 +6,7 @@ const kids = Array.from({ length: 1000 }, (_, index) => ({ name: `園児 ${index
 
 /** What `npm run measure` scrolls. */
 export const LongList = () => (
-  <DemoPage title="1,000 rows" isScrolling={false}>
+  <DemoPage title="1,000 rows" isScrolling={false} isWide>
     <List
       data={kids}
       keyExtractor={({ name }) => name}

@@ -18,7 +18,7 @@ export function Maps() {
   const [stop, setStop] = useState(0);
   const places = stations.slice(stop, stop + 1);
   return (
-    <DemoPage bodyStyle={styles.page} isScrolling={false} title="MapView">
+    <DemoPage bodyStyle={styles.page} isScrolling={false} isWide title="MapView">
       <Button
         containerStyle={styles.button}
         onPress={() => setStop((last) => (last + 1) % stations.length)}

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './fixtures';
+
+// They would be announced above Home.
+test.beforeEach(({ nursery }) => {
+  nursery.data.messages.length = 0;
+});
+
+async function openGallery(page: Page) {
+  await signIn(page, 'principal');
+  await page.getByRole('tab', { name: 'マイページ' }).click();
+  await page.getByText('Demo', { exact: true }).click();
+}
+
+test('every page of the gallery opens, and leads back to its list', async ({ page }) => {
+  test.slow();
+  await openGallery(page);
+  const list = page.getByRole('tab', { name: 'Others' });
+  for (const tab of ['Components', 'Modules', 'Others']) {
+    await page.getByRole('tab', { name: tab }).click();
+    const names = await page.getByRole('link').allInnerTexts();
+    expect(names).not.toEqual([]);
+    for (const name of names) {
+      await test.step(name, async () => {
+        await page.getByRole('link', { name, exact: true }).click();
+        await expect(list).toBeHidden();
+        await expect(page.getByRole('heading').first()).toBeVisible();
+        await expect(page.getByText('内部エラーが発生しました')).toBeHidden();
+        await page.getByRole('button', { name: '戻る' }).first().click();
+        await expect(page.getByRole('link', { name, exact: true })).toBeVisible();
+      });
+    }
+  }
+});
+
+test('a map follows the bus, lets the user look elsewhere, and names what is pressed', async ({
+  page,
+}) => {
+  await openGallery(page);
+  await page.getByRole('tab', { name: 'Others' }).click();
+  await page.getByRole('link', { name: 'Maps' }).click();
+  const bus = page.getByRole('button', { name: 'もも号' });
+  const next = page.getByRole('button', { name: '次の停留所へ' });
+  await expect(bus).toBeInViewport();
+
+  await page.mouse.move(200, 600);
+  await page.mouse.down();
+  await page.mouse.move(-600, 600, { steps: 5 });
+  await page.mouse.up();
+  await expect(bus).not.toBeInViewport();
+  await next.click();
+  await expect(bus).toBeInViewport({ ratio: 1 });
+
+  await bus.press('Enter');
+  await expect(page.getByRole('status')).toHaveText('もも号');
+});
