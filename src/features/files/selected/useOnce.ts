@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { clickOnce } from '@/components/Button';
 
-const DOUBLE_TAP = 300;
+/** The longest time between the two taps of an impatient finger. */
+export const DOUBLE_TAP = 300;
 
-/**
- * A chip that goes leaves its place to the next one, which the second tap of an impatient finger must
- * not take away, too.
- */
+/** Drops the second of two taps, since it would meet what has moved into the place of the first. */
 export const useOnce = () => useState(() => clickOnce((act: () => void) => act(), DOUBLE_TAP))[0];

@@ -1,8 +1,9 @@
-import type { RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 import { useConfirm } from '@/components/alerts';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { DOUBLE_TAP } from '../selected/useOnce';
 import type { PickedFile } from '../types';
 import { useFileUploadContext } from './FileUploadContext';
 import { MAX_REMARK_LENGTH } from './limits';
@@ -19,6 +20,7 @@ interface UploadHeaderProps {
 export function UploadHeader({ haveClickedRef, ...request }: UploadHeaderProps) {
   const navigation = useNavigation();
   const confirm = useConfirm(i18nKeys.QK_FILE_BOX);
+  const startTime = useRef(0);
   const { upload, cancel, isUploading, isLoading } = useFileUploadContext();
 
   const allowPress = () => {
@@ -30,8 +32,15 @@ export function UploadHeader({ haveClickedRef, ...request }: UploadHeaderProps) 
   function start() {
     if (haveClickedRef.current) return;
     haveClickedRef.current = true;
+    startTime.current = Date.now();
     upload({ ...request, onSuccess: openFileBox, onError: allowPress });
   }
+  function stop() {
+    // The second tap of an impatient "OK" meets this button.
+    if (Date.now() - startTime.current < DOUBLE_TAP) return;
+    cancel({ onCancelSuccess: allowPress, onUploadComplete: openFileBox });
+  }
+
   return (
     <ScreenHeader
       disabledGoBack={isUploading}
@@ -41,10 +50,7 @@ export function UploadHeader({ haveClickedRef, ...request }: UploadHeaderProps) 
       }}
       rightComponent={
         isUploading ? (
-          <RightComponent
-            onPress={() => cancel({ onCancelSuccess: allowPress, onUploadComplete: openFileBox })}
-            title={i18nKeys.QK_HALF_CANCEL}
-          />
+          <RightComponent onPress={stop} title={i18nKeys.QK_HALF_CANCEL} />
         ) : (
           <RightComponent
             disabled={

@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { FileUpload } from './FileUpload';
+
+const { alert, documents } = window.device;
+const PUT = 'PUT storage/:blob{.+}';
+const REGISTER = 'POST qk-cloud/file/zt/batch-add-to-custom';
+const USAGE = 'GET qk-cloud/storage/usage';
+const MB = 1024 * 1024;
+
+const toFile = (fileName: string, size = 100) => ({ path: `file:///${fileName}`, fileName, size });
+const findButton = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => fireEvent.press(await findButton(name));
+const getChips = () =>
+  screen.queryAllByRole('button', { name: / 削除$/ }).map((chip) => chip.props.accessibilityLabel);
+const typeRemark = (remark: string) => fireEvent.changeText(screen.getByLabelText('備考'), remark);
+
+async function answer(message: string, button = 'OK') {
+  await waitFor(() => expect(alert.current()?.message).toMatch(message));
+  await act(() => alert.press(button));
+}
+
+/** The button does not take the second tap of the "OK" in whose place it comes. */
+const pressStop = () =>
+  waitFor(async () => {
+    await press('ｷｬﾝｾﾙ');
+    expect(alert.current()?.message).toMatch('アップロードを停止します。');
+  });
+
+const getStoredNames = () => nursery.data.fileBox.files.map(({ name }) => name);
+
+async function openUpload(...files: ReturnType<typeof toFile>[]) {
+  const { fileBox } = nursery.data;
+  fileBox.files = [];
+  const directoryId = fileBox.roots[0]?.folders[0]?.id;
+  const params = { files, path: '資料Box', directoryId };
+  await signIn();
+  const app = await renderWithApp(<FileUpload />, { params });
+  await waitFor(() => expect(nursery.requests(USAGE)).toHaveLength(1));
+  await findButton('OK');
+  return app;
+}
+
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+});
+
+test('files go into their folder with a remark', async () => {
+  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf'));
+  await typeRemark('あ'.repeat(201));
+  expect(await findButton('OK')).toBeDisabled();
+  await typeRemark('掲示用');
+  documents.next([
+    { path: 'file:///c.pdf', name: 'c.pdf', size: 5 },
+    { path: 'file:///a.pdf', name: 'a.pdf', size: 5 },
+  ]);
+  await press('添付ファイル');
+  await answer('同じ名前のファイル');
+  await press('b.pdf 削除');
+  expect(getChips()).toEqual(['a.pdf 削除', 'c.pdf 削除']);
+
+  await press('OK');
+  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  expect(nursery.requests(REGISTER)).toMatchObject([
+    { body: { remark: '掲示用', teacherName: '小山 千鶴', files: [{ size: 100 }, { size: 5 }] } },
+  ]);
+  expect(getStoredNames()).toEqual(['a.pdf', 'c.pdf']);
+  const endContent = expect.stringMatching(/アップロード.*資料Box.*a\.pdf、c\.pdf/);
+  expect(log).toHaveBeenLastCalledWith(expect.objectContaining({ endContent }));
+});
+
+test('the user decides whether the others go without those that failed', async () => {
+  const { opened } = await openUpload(toFile('a.pdf'), toFile('empty.txt', 0));
+  nursery.failures.next(PUT, { status: 403 }, 2);
+  await press('OK');
+  await answer('失敗しました。');
+  expect(getChips()).toEqual(['a.pdf(失敗) 削除', 'empty.txt(失敗) 削除']);
+
+  await press('OK');
+  await answer('失敗ファイルがあります。', 'キャンセル');
+  expect(nursery.requests(REGISTER)).toEqual([]);
+  await press('OK');
+  await answer('失敗ファイルがあります。');
+  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  expect(getStoredNames()).toEqual(['a.pdf']);
+});
+
+test('a stop leaves the files and the remark for the next try', async () => {
+  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf'));
+  await typeRemark('掲示用');
+  const held = nursery.failures.next(PUT, { hold: true });
+  await press('OK');
+  await findButton(/^b\.pdf\(100\.00%\)/);
+  expect(await findButton('戻る')).toBeDisabled();
+  expect(screen.getByLabelText('備考')).toBeDisabled();
+  await pressStop();
+  await answer('アップロードを停止します。');
+  await findButton('OK');
+  held.lift();
+  expect(alert.current()).toBeUndefined();
+  expect(getChips()).toEqual(['a.pdf 削除', 'b.pdf 削除']);
+  expect(nursery.requests(REGISTER)).toEqual([]);
+
+  await press('OK');
+  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  expect(nursery.requests(REGISTER)).toMatchObject([{ body: { remark: '掲示用' } }]);
+});
+
+test('a question that comes too late leads to the file box only when the files are there', async () => {
+  const { opened } = await openUpload(toFile('a.pdf'));
+  let held = nursery.failures.next(REGISTER, { hold: true, status: 500, body: {} });
+  await press('OK');
+  await waitFor(() => expect(nursery.requests(REGISTER)).toHaveLength(1));
+  await pressStop();
+  await answer('アップロードを停止します。');
+  await answer('アップロードが完了したため、停止できませんでした。');
+  expect(opened).toEqual([]);
+  await act(() => held.lift());
+  await answer('内部エラー');
+  expect(getChips()).toEqual(['a.pdf 削除']);
+
+  // Everything fails while the user thinks about it.
+  held = nursery.failures.next(PUT, { hold: true, status: 403 });
+  await press('OK');
+  await pressStop();
+  await act(() => held.lift());
+  await findButton('OK');
+  await answer('アップロードを停止します。');
+  await answer('失敗しました。');
+  expect(opened).toEqual([]);
+
+  held = nursery.failures.next(REGISTER, { hold: true });
+  await press('OK');
+  await pressStop();
+  await act(() => held.lift());
+  await findButton('OK');
+  expect(opened).toEqual([]);
+  await answer('アップロードを停止します。', 'キャンセル');
+  expect(opened).toEqual([{ name: 'qKFileBox' }]);
+});
+
+test.each([
+  [100 * MB, 10_000 * MB, undefined],
+  [100 * MB + 1, 10_000 * MB, '添付ファイルのサイズが100MBを超えているため'],
+  [100 * MB + 1, 100 * MB, 'VAzadeの空き容量が不足しているため'],
+])('%d bytes where %d are free', async (size, maxSizeB, refusal) => {
+  nursery.data.fileBox.maxSizeB = maxSizeB;
+  const { opened } = await openUpload(toFile('a.pdf', size));
+  await press('OK');
+  if (refusal) await answer(refusal);
+  else await waitFor(() => expect(opened).toHaveLength(1));
+  expect(nursery.requests(PUT)).toHaveLength(refusal ? 0 : 1);
+});
+
+test('the room in the storage is asked for again when it could not be told', async () => {
+  nursery.failures.next(USAGE, { cut: true });
+  const { opened } = await openUpload(toFile('a.pdf'));
+  await answer('ネットワーク');
+  await press('OK');
+  await answer('内部エラー');
+  await waitFor(() => expect(nursery.requests(USAGE)).toHaveLength(2));
+  await waitFor(async () => expect(await findButton('OK')).toBeEnabled());
+  await press('OK');
+  await waitFor(() => expect(opened).toHaveLength(1));
+});
