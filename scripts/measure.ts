@@ -132,11 +132,39 @@ async function measurePresses() {
   await page.context().close();
 }
 
+const copies = <T extends object>(record: T | undefined, count: number) =>
+  record ? Array.from({ length: count }, (_, index) => ({ ...record, id: 100_000 + index })) : [];
+
+async function measureTicks(what: string, gallery: string, row: RegExp) {
+  const page = await openPage(browser, server.url);
+  await signIn(page);
+  await openGallery(page, 'Components', gallery);
+  await page.getByRole('button', { name: row }).first().click();
+  const boxes = page.getByRole('checkbox');
+  await boxes.nth(5).waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const presses = await timePresses(page, async () => {
+    for (const index of [2, 3, 0, 4]) {
+      await boxes.nth(index).click();
+      await page.waitForTimeout(600);
+    }
+  });
+  rows.push([`tick among ${what}, processor ÷ 4`, `${Math.round(presses)} ms`, '100 ms']);
+  await page.context().close();
+}
+
 await measureSizes();
 await measureStart(1, '0.8 s');
 await measureStart(4, '2.5 s');
 await measureList();
 await measurePresses();
+
+const { data } = server.nursery;
+data.teachers.push(...copies(data.teachers[3], 5000));
+data.kids.push(...copies(data.kids[0], 500));
+await measureTicks('5,000 items of a tree', 'MultipleTeacherSelectors', /教職員を選択/);
+await measureTicks('500 kids', 'KidSelectors', /園児を選択/);
 await browser.close();
 await server.close();
 
