@@ -6,6 +6,7 @@ export const localSettings = {
   EXPO_PUBLIC_CHAT_SERVER: '/chat',
   EXPO_PUBLIC_ACCOUNT_SITE: '/public',
   EXPO_PUBLIC_HELP_SITE: '/public',
+  EXPO_PUBLIC_SPEECH_INPUT_HELP_URL: '/public/hc/ja/articles/1',
   EXPO_PUBLIC_RIGHTS_NOTICE: '© Quendolark',
   EXPO_PUBLIC_BLOB_SERVER: '/storage/{account}',
   EXPO_PUBLIC_CLIENT_ID: 'local',
