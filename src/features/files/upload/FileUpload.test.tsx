@@ -49,12 +49,14 @@ beforeEach(() => {
 });
 
 test('files go into their folder with a remark', async () => {
-  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf'));
+  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf', 0));
   await typeRemark('あ'.repeat(201));
   expect(await findButton('OK')).toBeDisabled();
   await typeRemark('掲示用');
+  // Exactly as much as is allowed.
+  const rest = 100 * MB - 100;
   documents.next([
-    { path: 'file:///c.pdf', name: 'c.pdf', size: 5 },
+    { path: 'file:///c.pdf', name: 'c.pdf', size: rest },
     { path: 'file:///a.pdf', name: 'a.pdf', size: 5 },
   ]);
   await press('添付ファイル');
@@ -65,7 +67,9 @@ test('files go into their folder with a remark', async () => {
   await press('OK');
   await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
   expect(nursery.requests(REGISTER)).toMatchObject([
-    { body: { remark: '掲示用', teacherName: '小山 千鶴', files: [{ size: 100 }, { size: 5 }] } },
+    {
+      body: { remark: '掲示用', teacherName: '小山 千鶴', files: [{ size: 100 }, { size: rest }] },
+    },
   ]);
   expect(getStoredNames()).toEqual(['a.pdf', 'c.pdf']);
   const endContent = expect.stringMatching(/アップロード.*資料Box.*a\.pdf、c\.pdf/);
@@ -143,16 +147,14 @@ test('a question that comes too late leads to the file box only when the files a
 });
 
 test.each([
-  [100 * MB, 10_000 * MB, undefined],
-  [100 * MB + 1, 10_000 * MB, '添付ファイルのサイズが100MBを超えているため'],
-  [100 * MB + 1, 100 * MB, 'VAzadeの空き容量が不足しているため'],
-])('%d bytes where %d are free', async (size, maxSizeB, refusal) => {
+  [10_000 * MB, '添付ファイルのサイズが100MBを超えているため'],
+  [100 * MB, 'VAzadeの空き容量が不足しているため'],
+])('one byte too much where %d are free', async (maxSizeB, refusal) => {
   nursery.data.fileBox.maxSizeB = maxSizeB;
-  const { opened } = await openUpload(toFile('a.pdf', size));
+  await openUpload(toFile('a.pdf', 100 * MB + 1));
   await press('OK');
-  if (refusal) await answer(refusal);
-  else await waitFor(() => expect(opened).toHaveLength(1));
-  expect(nursery.requests(PUT)).toHaveLength(refusal ? 0 : 1);
+  await answer(refusal);
+  expect(nursery.requests(PUT)).toEqual([]);
 });
 
 test('the room in the storage is asked for again when it could not be told', async () => {
