@@ -54,22 +54,24 @@ export function FilterOverlay({
             />
           }
         />
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
-          {children}
-        </ScrollView>
-        <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
-          <Button
-            containerStyle={[styles.button, styles.reset]}
-            onPress={onReset}
-            title={i18nKeys.QK_RESET}
-            titleStyle={styles.resetTitle}
-            type="clear"
-          />
-          <Button
-            containerStyle={styles.button}
-            onPress={close}
-            title={i18nKeys.QK_BUTTON_SEARCH}
-          />
+        <View style={styles.column}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
+            {children}
+          </ScrollView>
+          <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
+            <Button
+              containerStyle={[styles.button, styles.reset]}
+              onPress={onReset}
+              title={i18nKeys.QK_RESET}
+              titleStyle={styles.resetTitle}
+              type="clear"
+            />
+            <Button
+              containerStyle={styles.button}
+              onPress={close}
+              title={i18nKeys.QK_BUTTON_SEARCH}
+            />
+          </View>
         </View>
       </RisingSheet>
     </Overlay>
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
   },
   header: { backgroundColor: colors.background.transparent },
   dark: { color: '#111' },
+  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 720 },
   sections: { flex: 1 },
   buttons: {
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useDeferredValue, type PropsWithChildren, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
@@ -37,7 +37,9 @@ export function ChooseModal({
           rightComponent={rightComponent}
           title={title}
         />
-        <Later>{children}</Later>
+        <View style={styles.column}>
+          <Later>{children}</Later>
+        </View>
       </SafeAreaView>
     </Overlay>
   );
@@ -46,4 +48,8 @@ export function ChooseModal({
 /** The page answers the tap at once, and gets its list while it slides in. */
 const Later = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children;
 
-const styles = StyleSheet.create({ page: { backgroundColor: colors.background.lightGrey } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background.lightGrey },
+  // On a tablet, a name and its tick stay close together.
+  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 720 },
+});
