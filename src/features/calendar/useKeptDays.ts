@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shallowEqual } from '@/core/store';
 import type { CalendarDaySlots } from './packDays';
 
 /** The days by their dates, "yyyy-MM-dd". */
@@ -6,7 +7,15 @@ export type DayMap = ReadonlyMap<string, CalendarDaySlots>;
 
 const none: DayMap = new Map();
 
-const toEntries = (days: CalendarDaySlots[]) => days.map((day) => [day.date, day] as const);
+/** A day that has not changed stays the same record, and need not be drawn again. */
+const toEntries = (days: CalendarDaySlots[], known: DayMap) =>
+  days.map((day) => {
+    const former = known.get(day.date);
+    const isSame =
+      former?.data.length === day.data.length &&
+      day.data.every((slot, index) => shallowEqual(slot, former.data[index]));
+    return [day.date, isSame ? former : day] as const;
+  });
 
 /**
  * Adds the days around the month on show to those that were shown before, so that these keep their
@@ -16,8 +25,8 @@ export function useKeptDays(owner: string, days: CalendarDaySlots[], isLoaded: b
   const [kept, setKept] = useState({ owner, days, isLoaded: false, byDate: none });
   if (kept.owner !== owner || (isLoaded && (kept.days !== days || !kept.isLoaded))) {
     const known = kept.owner === owner ? kept.byDate : none;
-    const byDate = isLoaded ? new Map([...known, ...toEntries(days)]) : known;
+    const byDate = isLoaded ? new Map([...known, ...toEntries(days, known)]) : known;
     setKept({ owner, days, isLoaded, byDate });
   }
-  return isLoaded ? kept.byDate : new Map([...toEntries(days), ...kept.byDate]);
+  return isLoaded ? kept.byDate : new Map([...toEntries(days, none), ...kept.byDate]);
 }

@@ -16,23 +16,19 @@ interface CalendarDayItemProps {
 export function CalendarDayItem({ slots, bodyHeight, shownCount }: CalendarDayItemProps) {
   if (slots.length === 0) return null;
   const height = Math.floor(bodyHeight / shownCount) - BAR_GAP;
-  const titleStyle = [styles.title, { lineHeight: height }];
+  const line = [styles.title, { height, lineHeight: height }];
   return (
     // What is pressed is the day below, also where the title of several days lies over others.
     <View style={styles.bars}>
       {slots.map((slot, index) => (
-        <View key={index} style={[styles.slot, { height }, getBarStyle(slot)]}>
-          {slot.itemType === 'holiday' && (
-            <Text ellipsizeMode="clip" numberOfLines={1} style={[titleStyle, styles.holidayTitle]}>
-              {slot.name}
-            </Text>
-          )}
-          {slot.itemType === 'event' && !slot.isMulti && (
-            <Text ellipsizeMode="clip" numberOfLines={1} style={titleStyle}>
-              {slot.title}
-            </Text>
-          )}
-        </View>
+        <Text
+          key={index}
+          ellipsizeMode="clip"
+          numberOfLines={1}
+          style={[line, styles.bar, getBarStyle(slot)]}
+        >
+          {getTitle(slot)}
+        </Text>
       ))}
       {slots.map(
         (slot, index) =>
@@ -43,7 +39,7 @@ export function CalendarDayItem({ slots, bodyHeight, shownCount }: CalendarDayIt
               ellipsizeMode="clip"
               numberOfLines={1}
               style={[
-                titleStyle,
+                line,
                 styles.wideTitle,
                 {
                   top: index * (height + BAR_GAP) + BAR_GAP,
@@ -60,33 +56,41 @@ export function CalendarDayItem({ slots, bodyHeight, shownCount }: CalendarDayIt
   );
 }
 
+/** What stands in the bar itself; the title of several days lies over all their bars. */
+function getTitle(slot: CalendarSlot) {
+  if (slot.itemType === 'holiday') return slot.name;
+  return slot.itemType === 'event' && !slot.isMulti ? slot.title : '';
+}
+
 function getBarStyle(slot: CalendarSlot) {
   if (slot.itemType === 'empty') return undefined;
-  if (slot.itemType === 'holiday') return [styles.start, styles.end, styles.holiday];
+  if (slot.itemType === 'holiday') return [styles.holiday, styles.start, styles.end];
   const isStart = slot.isMultiStart || !slot.isMulti;
   const isEnd = slot.isMultiEnd || !slot.isMulti;
   return [styles.event, isStart && styles.start, isEnd && styles.end];
 }
 
 /** On the smallest phones as well, titles must be read at a glance. */
-const TITLE_SIZE = isTablet ? font.size.s : Math.max(font.size.xxs, 10);
+const TITLE_SIZE = isTablet ? font.size.s : Math.max(font.size.xxs, 9);
 
 /** The browser's form of `ellipsizeMode`. */
 const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
 
 const styles = StyleSheet.create({
   bars: { pointerEvents: 'none' },
-  slot: { marginTop: BAR_GAP },
+  bar: { marginTop: BAR_GAP },
   start: { marginLeft: 1, borderTopLeftRadius: 3, borderBottomLeftRadius: 3 },
   end: { marginRight: 1, borderTopRightRadius: 3, borderBottomRightRadius: 3 },
   event: { backgroundColor: CALENDAR_COLOR.event.back },
-  holiday: { backgroundColor: CALENDAR_COLOR.holiday.back },
+  holiday: {
+    color: CALENDAR_COLOR.holiday.fore,
+    backgroundColor: CALENDAR_COLOR.holiday.back,
+  },
   title: {
     ...clipped,
     color: CALENDAR_COLOR.event.fore,
     fontSize: TITLE_SIZE,
     textAlign: 'center',
   },
-  holidayTitle: { color: CALENDAR_COLOR.holiday.fore },
   wideTitle: { position: 'absolute', maxWidth: 'none', paddingHorizontal: 1 },
 });

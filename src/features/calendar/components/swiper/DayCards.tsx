@@ -156,9 +156,15 @@ function getScale(offset: Animated.Value, index: number, width: number) {
   return { transform: [{ scale }] };
 }
 
-type WebStyle = ViewStyle & Record<`scrollSnap${string}`, string>;
-/** The browser's form of `snapToInterval`, one card at a time. */
-const snappingList: WebStyle = { scrollSnapType: 'x mandatory' };
+type WebStyle = ViewStyle & Record<string, string>;
+/**
+ * The browser's form of `snapToInterval`, one card at a time. A swipe beyond the first card would go back
+ * in its history.
+ */
+const snappingList: WebStyle = {
+  scrollSnapType: 'x mandatory',
+  overscrollBehaviorX: 'contain',
+};
 const snappingCard: WebStyle = { scrollSnapAlign: 'center', scrollSnapStop: 'always' };
 
 const styles = StyleSheet.create({
