@@ -24,7 +24,7 @@ const saved = jest.fn();
 
 interface Form {
   attachments: TaskAttachment[];
-  isOperating: boolean;
+  fileOperating: boolean;
 }
 type Payload<Type> = Extract<AttachmentsAction, { type: Type }>['payload'];
 
@@ -36,14 +36,14 @@ const reduce = createReducer<
     form.attachments = typeof payload === 'function' ? payload(form.attachments) : payload;
   },
   setFileOperating(form, payload) {
-    form.isOperating = payload;
+    form.fileOperating = payload;
   },
 });
 
 const old = { FileName: 'old.pdf', Url: 'http://old/1.pdf', size: 10 };
 
 function Editor() {
-  const [form, dispatch] = useReducer(reduce, { attachments: [old], isOperating: false });
+  const [form, dispatch] = useReducer(reduce, { attachments: [old], fileOperating: false });
   const { attachments } = form;
   const { isUploading, addLocalFiles, addFileBoxFiles, cancel } = useTaskAttachments({
     attachments,
@@ -62,7 +62,7 @@ function Editor() {
         onAddLocalFiles={(files) => void addLocalFiles(files)}
       />
       <Button onPress={cancel} title="Stop" />
-      <Button disabled={form.isOperating} onPress={save} title="Save" />
+      <Button disabled={form.fileOperating} onPress={save} title="Save" />
     </>
   );
 }

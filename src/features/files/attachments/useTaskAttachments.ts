@@ -10,7 +10,7 @@ export type AttachmentsAction =
       type: 'setAttachments';
       payload: TaskAttachment[] | ((current: TaskAttachment[]) => TaskAttachment[]);
     }
-  /** A file is on its way: the form must not be saved yet. */
+  /** Kept as `fileOperating`: while files are on their way, the form must not be saved. */
   | { type: 'setFileOperating'; payload: boolean };
 
 interface TaskAttachmentsOptions {
