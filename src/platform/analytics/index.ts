@@ -3,9 +3,14 @@ import {
   logScreenView,
   setDefaultEventParameters,
 } from '@react-native-firebase/analytics';
+import { hasFirebase } from '../hasFirebase';
 import type { Analytics } from './types';
 
 export const analytics: Analytics = {
-  setDefaultEventParameters: (parameters) => setDefaultEventParameters(getAnalytics(), parameters),
-  logScreenView: (screen) => logScreenView(getAnalytics(), screen),
+  async setDefaultEventParameters(parameters) {
+    if (hasFirebase) await setDefaultEventParameters(getAnalytics(), parameters);
+  },
+  async logScreenView(screen) {
+    if (hasFirebase) await logScreenView(getAnalytics(), screen);
+  },
 };

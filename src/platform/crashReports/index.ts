@@ -1,12 +1,15 @@
 import { getCrashlytics, log, setAttribute, setUserId } from '@react-native-firebase/crashlytics';
+import { hasFirebase } from '../hasFirebase';
 import type { CrashReports } from './types';
 
 export const crashReports: CrashReports = {
-  log: (line) => log(getCrashlytics(), line),
+  log(line) {
+    if (hasFirebase) log(getCrashlytics(), line);
+  },
   setAttribute(name, value) {
-    void setAttribute(getCrashlytics(), name, value);
+    if (hasFirebase) void setAttribute(getCrashlytics(), name, value);
   },
   setUserId(id) {
-    void setUserId(getCrashlytics(), id);
+    if (hasFirebase) void setUserId(getCrashlytics(), id);
   },
 };

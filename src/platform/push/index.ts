@@ -14,6 +14,7 @@ import {
 import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
 import { requestNotifications } from 'react-native-permissions';
+import { hasFirebase } from '../hasFirebase';
 import { textsOf } from '../texts';
 import type { PushClient, PushMessage } from './types';
 
@@ -28,12 +29,21 @@ const read = ({ messageId, notification, data }: RemoteMessage): PushMessage => 
   data: data && textsOf(data),
 });
 
-export const push: PushClient = {
-  getToken: () => getToken(getMessaging()),
-  deleteToken: () => deleteToken(getMessaging()),
+const device = {
   async requestPermission() {
     await requestNotifications(['alert', 'badge', 'sound']);
   },
+  async isBackgroundRestricted() {
+    // Only Android's system does that, and only there the module exists.
+    if (Platform.OS !== 'android') return false;
+    return requireNativeModule<BackgroundRestriction>('BackgroundRestriction').isRestricted();
+  },
+};
+
+const client: PushClient = {
+  ...device,
+  getToken: () => getToken(getMessaging()),
+  deleteToken: () => deleteToken(getMessaging()),
   isHeadless: () => getIsHeadless(getMessaging()),
   onTokenRefresh: (listener) => onTokenRefresh(getMessaging(), listener),
   onMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
@@ -46,9 +56,22 @@ export const push: PushClient = {
     return message && read(message);
   },
   getServiceStatus: () => getUtils().getPlayServicesStatus(),
-  async isBackgroundRestricted() {
-    // Only Android's system does that, and only there the module exists.
-    if (Platform.OS !== 'android') return false;
-    return requireNativeModule<BackgroundRestriction>('BackgroundRestriction').isRestricted();
-  },
 };
+
+const never = () => () => {};
+
+/** No message reaches a build without the service. */
+const silent: PushClient = {
+  ...device,
+  getToken: async () => '',
+  deleteToken: async () => undefined,
+  isHeadless: async () => false,
+  onTokenRefresh: never,
+  onMessage: never,
+  setBackgroundMessageHandler: never,
+  onNotificationOpened: never,
+  getInitialNotification: async () => null,
+  getServiceStatus: async () => ({}),
+};
+
+export const push = hasFirebase ? client : silent;
