@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { Text } from 'react-native';
+import { createRef, type ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { Text } from '@/components/Text';
+import { store } from '@/core/store';
 import {
   getRegionOfCoordinates,
   JapanRegion,
@@ -16,20 +18,22 @@ const near = { latitude: 35.001, longitude: 139.001 };
 const far = { latitude: 35.5, longitude: 139 };
 const view = { ...bus, latitudeDelta: 0.02, longitudeDelta: 0.02 };
 
+const draw = (element: ReactElement) =>
+  render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 const show = (elementsAutoFitted: MapViewProps['elementsAutoFitted']) =>
   screen.rerender(<MapView elementsAutoFitted={elementsAutoFitted} />);
 const targets = () => map.moves().map(({ region }) => region.latitude);
 
 test('begins with Japan, or with what it is to keep in sight', async () => {
-  await render(<MapView elementsAutoFitted={[]} />);
+  await draw(<MapView elementsAutoFitted={[]} />);
   expect(map.props().initialRegion).toEqual(JapanRegion);
   await screen.unmount();
-  await render(<MapView elementsAutoFitted={[bus]} />);
+  await draw(<MapView elementsAutoFitted={[bus]} />);
   expect(map.props().initialRegion).toEqual(getRegionOfCoordinates([bus]));
 });
 
 test('follows a bus only when it leaves the view, and never against the user', async () => {
-  await render(<MapView elementsAutoFitted={[bus]} />);
+  await draw(<MapView elementsAutoFitted={[bus]} />);
   await act(() => map.props().onMapReady?.());
   await act(() => map.props().onRegionChangeComplete?.(view, {}));
   const before = map.moves().length;
@@ -54,7 +58,7 @@ test('follows a bus only when it leaves the view, and never against the user', a
 
 test('a button brings the bus back, also while the map is held', async () => {
   const handle = createRef<MapViewHandle>();
-  await render(<MapView ref={handle} />);
+  await draw(<MapView ref={handle} />);
   await act(() => map.props().onPanDrag?.());
   handle.current?.fitToCoordinates([]);
   handle.current?.fitToCoordinates([bus], { animated: true });
@@ -63,7 +67,7 @@ test('a button brings the bus back, also while the map is held', async () => {
 
 test('a marker needs a place, and is drawn anew for its first five seconds', async () => {
   jest.useFakeTimers();
-  await render(
+  await draw(
     <MapView>
       <Marker name="さくら号">
         <Text>さくら号</Text>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { isIos } from '@/core/appInfo';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { DeviceMap } from '@/platform/map';
 import type {
   Coordinate,
@@ -48,6 +49,7 @@ export function MapView({
   onRegionChangeComplete,
   ...props
 }: MapViewProps) {
+  const translate = useTranslate();
   const map = useRef<MapHandle>(null);
   const reported = useRef<MapRegion>(undefined);
   const [firstRegion] = useState(() =>
@@ -90,6 +92,7 @@ export function MapView({
 
   return (
     <DeviceMap
+      accessibilityLabel={translate(i18nKeys.BUS_STATION_MAP_TAB_TEXT)}
       initialRegion={firstRegion}
       mapPadding={MAP_PADDING}
       {...props}

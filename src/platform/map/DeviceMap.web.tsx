@@ -9,6 +9,7 @@ const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function DeviceMap({
   ref,
+  accessibilityLabel,
   initialRegion,
   mapPadding = noPadding,
   showsUserLocation = false,
@@ -60,7 +61,7 @@ export function DeviceMap({
       <style href="map" precedence="default">
         {look}
       </style>
-      <div ref={frame} />
+      <div ref={frame} aria-label={accessibilityLabel} role="region" />
       {map && (
         <MapContext value={map}>
           {children}

@@ -42,6 +42,7 @@ export interface MapListeners {
 
 export interface DeviceMapProps extends MapListeners {
   ref?: Ref<MapHandle>;
+  accessibilityLabel?: string;
   /** Later changes of it do nothing. */
   initialRegion: MapRegion;
   /** Keeps what is to be seen away from the edges. */
