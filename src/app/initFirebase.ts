@@ -1,4 +1,3 @@
-import { isTablet } from '@/core/appInfo';
 import {
   initServerNameForFirebaseAnalytics,
   initServerNameForFirebaseCrashlytics,
@@ -7,7 +6,6 @@ import {
   handleFCMBackgroundOrQuitStateMessage,
   handlePressNotificationOnBackground,
 } from '@/core/push';
-import { deviceScreen } from '@/platform/screen';
 
 /** What every launch does, also one that only delivers a push message. */
 export function initFirebase() {
@@ -15,5 +13,4 @@ export function initFirebase() {
   handlePressNotificationOnBackground();
   initServerNameForFirebaseCrashlytics();
   initServerNameForFirebaseAnalytics();
-  if (!isTablet) void deviceScreen.lockPortrait();
 }
