@@ -58,14 +58,14 @@ setNotificationHandler({
   },
 });
 
-let channel: Promise<unknown> | undefined;
+// Made at every start: messages that the system shows by itself go into it, too.
+const channel = setNotificationChannelAsync(CHANNEL, {
+  name: 'Default Channel',
+  importance: AndroidImportance.DEFAULT,
+});
 
 export const notifications: Notifications = {
   async show({ title, body, data }) {
-    channel ??= setNotificationChannelAsync(CHANNEL, {
-      name: 'Default Channel',
-      importance: AndroidImportance.DEFAULT,
-    });
     await channel;
     await scheduleNotificationAsync({
       content: { title, body, data, color: '#FF00B4C3', sound: true },
@@ -88,7 +88,9 @@ export const notifications: Notifications = {
   },
   getBadgeCount: isAndroid ? readBadgeCount : getBadgeCountAsync,
   async setBadgeCount(count) {
-    if (!(await setBadgeCountAsync(count))) throw new Error('The launcher refused the badge.');
+    const isShown = await setBadgeCountAsync(count);
+    // Many of Android's launchers show no numbers; the app counts on all the same.
     if (isAndroid) await rememberBadgeCount(count);
+    else if (!isShown) throw new Error('The user allows no number on the icon.');
   },
 };
