@@ -1,8 +1,11 @@
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
+import { inTurn } from './inTurn';
 import type { ShowAlert } from './types';
 
-export const alert: ShowAlert = (title, message, buttons, options) =>
+const show: ShowAlert = (title, message, buttons, options) =>
   Alert.alert(title, message, buttons, options);
+
+export const alert = Platform.OS === 'android' ? inTurn(show) : show;
 
 /** The system draws its message boxes itself. */
 export const AlertHost = () => null;
