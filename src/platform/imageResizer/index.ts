@@ -15,16 +15,19 @@ const formats = { JPEG: SaveFormat.JPEG, PNG: SaveFormat.PNG, WEBP: SaveFormat.W
 /** Beyond this many times the box, no pixel of a photo is seen in the result, even of a panorama. */
 const DECODED_BOXES = 5;
 
-/** Gives the memory back at once: a picture takes some 50 MB while it is open. */
+/**
+ * Carries the changes out and gives the memory back at once: a picture takes some 50 MB while it is
+ * open, and the changes hold one of their own.
+ */
 async function withPicture<Result>(
-  picture: Promise<ImageRef>,
+  changes: ImageManipulatorContext,
   work: (picture: ImageRef) => Promise<Result>,
 ): Promise<Result> {
-  const opened = await picture;
+  const picture = await changes.renderAsync().finally(() => changes.release());
   try {
-    return await work(opened);
+    return await work(picture);
   } finally {
-    opened.release();
+    picture.release();
   }
 }
 
@@ -32,8 +35,8 @@ interface SaveOptions extends Pick<ResizeOrder, 'quality' | 'outputPath'> {
   format: keyof typeof formats;
 }
 
-const save = (change: ImageManipulatorContext, { format, quality, outputPath }: SaveOptions) =>
-  withPicture(change.renderAsync(), async (result): Promise<ResizedImage> => {
+const save = (changes: ImageManipulatorContext, { format, quality, outputPath }: SaveOptions) =>
+  withPicture(changes, async (result): Promise<ResizedImage> => {
     const options = { format: formats[format], compress: quality / 100 };
     const saved = await result.saveAsync(options);
     const { width, height } = saved;
@@ -54,7 +57,7 @@ export const imageResizer: ImageResizer = {
         maxWidth: maxWidth * DECODED_BOXES,
         maxHeight: maxHeight * DECODED_BOXES,
       };
-      return withPicture(ImageManipulator.manipulate(uri, bounds).renderAsync(), (source) => {
+      return withPicture(ImageManipulator.manipulate(uri, bounds), (source) => {
         const change = ImageManipulator.manipulate(source).resize(scaledSize(source, order));
         return save(rotation ? change.rotate(rotation) : change, order);
       });
@@ -62,7 +65,7 @@ export const imageResizer: ImageResizer = {
 
   crop: ({ uri, area, size, quality }) =>
     inOrder(() =>
-      withPicture(ImageManipulator.manipulate(uri).renderAsync(), (source) => {
+      withPicture(ImageManipulator.manipulate(uri), (source) => {
         const part = {
           originX: Math.round(area.left * source.width),
           originY: Math.round(area.top * source.height),
