@@ -1,14 +1,25 @@
-import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 import { click, sounds } from './sounds';
 import type { Feedback } from './types';
+
+let heardInSilentMode: boolean | undefined;
+
+/** The music of other apps goes on in any case. */
+async function setHeardInSilentMode(next: boolean) {
+  if (heardInSilentMode === next) return;
+  heardInSilentMode = next;
+  await setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: next });
+}
 
 // Kept, since a turning wheel clicks many times a second.
 let clicker: AudioPlayer | undefined;
 
 async function playClick() {
   clicker ??= createAudioPlayer(click);
-  await clicker.seekTo(0);
+  await setHeardInSilentMode(false);
+  // iOS ends the app for a search in a sound that is still being read.
+  if (clicker.currentTime > 0) await clicker.seekTo(0);
   clicker.play();
 }
 
@@ -26,7 +37,8 @@ export const feedback: Feedback = {
     player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
       if (didJustFinish || error) release();
     });
-    player.play();
+    // The screens that play these have a switch of their own.
+    void setHeardInSilentMode(true).then(whileKept(() => player.play()));
     return {
       pause: whileKept(() => player.pause()),
       stop: whileKept(() => {
