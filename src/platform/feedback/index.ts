@@ -9,7 +9,13 @@ let heardInSilentMode: boolean | undefined;
 async function setHeardInSilentMode(next: boolean) {
   if (heardInSilentMode === next) return;
   heardInSilentMode = next;
-  await setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: next });
+  await setAudioModeAsync({
+    interruptionMode: 'mixWithOthers',
+    playsInSilentMode: next,
+    allowsRecording: false,
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+  });
 }
 
 // Kept, since a turning wheel clicks many times a second.
