@@ -26,6 +26,7 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   const { useOrigin: _, extraScrollHeight, enableResetScrollToCoords, ...scrollProps } = props;
   return (
     <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
       bottomOffset={extraScrollHeight}
       disableScrollOnKeyboardHide={enableResetScrollToCoords === false}
       {...scrollProps}

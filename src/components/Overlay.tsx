@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { Modal, type ModalProps } from '@/components/Modal';
 import { colors } from '@/components/tokens';
-import { isAndroid, isIos } from '@/core/appInfo';
+import { isAndroid } from '@/core/appInfo';
 
 export interface OverlayProps extends Omit<ModalProps, 'visible' | 'transparent'> {
   /** The caller's: the dialog never hides itself. */
@@ -59,7 +59,7 @@ export function Overlay({
         {useKeyboardAvoidingView ? (
           <KeyboardAvoidingView
             useOrigin
-            behavior={isIos ? 'position' : undefined}
+            behavior="position"
             style={fullScreen && styles.fullScreen}
             contentContainerStyle={fullScreen && styles.fullScreen}
           >

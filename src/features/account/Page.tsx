@@ -9,12 +9,7 @@ import { Layout } from '@/components/tokens';
 export const Page = ({ children, ...header }: PropsWithChildren<ScreenHeaderProps>) => (
   <SafeAreaView>
     <ScreenHeader sideWidth={Layout.isSmallDevice ? 60 : undefined} {...header} />
-    <KeyboardAvoidingView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
-      {children}
-    </KeyboardAvoidingView>
+    <KeyboardAvoidingView contentContainerStyle={styles.content}>{children}</KeyboardAvoidingView>
   </SafeAreaView>
 );
 

@@ -9,8 +9,9 @@ export const KeyboardProvider: KeyboardViews['KeyboardProvider'] = ({ children }
   <Provider>{children}</Provider>
 );
 
+/** Measures where it stands on the screen, below whatever bars. */
 export const KeyboardAvoidingView: KeyboardViews['KeyboardAvoidingView'] = (props) => (
-  <AvoidingView {...props} />
+  <AvoidingView automaticOffset {...props} />
 );
 
 export const KeyboardAwareScrollView: KeyboardViews['KeyboardAwareScrollView'] = (props) => (

@@ -10,6 +10,7 @@ import type {
 export interface KeyboardAvoidingViewProps extends ViewProps {
   enabled?: boolean;
   behavior?: 'height' | 'padding' | 'position';
+  /** Room between the keyboard and the view. */
   keyboardVerticalOffset?: number;
   /** Style of the content when the behaviour is "position". */
   contentContainerStyle?: StyleProp<ViewStyle>;

@@ -53,13 +53,7 @@ export function ChatInner(props: ChatInnerProps) {
   }, [dispatch, webViewKey]);
 
   return (
-    <KeyboardAvoidingView
-      useOrigin
-      enabled={isIos}
-      behavior="padding"
-      keyboardVerticalOffset={50}
-      style={styles.fill}
-    >
+    <KeyboardAvoidingView useOrigin behavior="padding" style={styles.fill}>
       <WebView
         key={webViewKey}
         ref={webView}

@@ -44,10 +44,7 @@ export function Login() {
 
   return (
     <Backdrop>
-      <KeyboardAvoidingView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAvoidingView contentContainerStyle={styles.content}>
         <View style={styles.above} />
         <Image
           aria-hidden
