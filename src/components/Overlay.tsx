@@ -6,7 +6,10 @@ import { colors } from '@/components/tokens';
 import { isAndroid } from '@/core/appInfo';
 
 export interface OverlayProps extends Omit<ModalProps, 'visible' | 'transparent'> {
-  /** The caller's: the dialog never hides itself. */
+  /**
+   * The caller's: the dialog never hides itself. Leave it in place until it has faded out, for
+   * otherwise iOS can lose a window that opens meanwhile.
+   */
   isVisible?: boolean;
   children?: ReactNode;
   /** Also answers the back key, unless there is an `onRequestClose`. */

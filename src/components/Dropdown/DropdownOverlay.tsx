@@ -97,7 +97,7 @@ export function DropdownOverlay<Item extends DropdownItem>({
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'transparent' },
   room: { position: 'absolute' },
-  panel: { padding: 0, backgroundColor: 'transparent' },
+  panel: { padding: 0, backgroundColor: 'transparent', elevation: 0 },
   card: {
     flexShrink: 1,
     borderRadius: 5,

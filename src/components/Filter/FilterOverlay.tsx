@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     padding: 0,
     backgroundColor: colors.background.transparent,
     boxShadow: 'none',
+    elevation: 0,
   },
   header: { backgroundColor: colors.background.transparent },
   dark: { color: '#111' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Appearance, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
 import { font } from '@/components/tokens';
@@ -17,11 +18,12 @@ interface BottomIOSViewProps {
 /** The sheet around a spinner, which itself follows the colours of the system. */
 export function BottomIOSView({ show, onOk, onCancel, children }: BottomIOSViewProps) {
   const isDark = isDarkAppearance();
+  const { bottom } = useSafeAreaInsets();
   const titleStyle = [styles.title, { color: isDark ? '#fff' : '#888' }];
   return (
     <Overlay isVisible={show} fullScreen transparent animationType="fade">
       <View style={styles.page}>
-        <View style={{ backgroundColor: isDark ? '#222' : '#fff' }}>
+        <View style={{ paddingBottom: bottom, backgroundColor: isDark ? '#222' : '#fff' }}>
           <View style={styles.buttons}>
             <Button
               type="clear"

@@ -45,7 +45,7 @@ export function VideoPlayer() {
 
   const size = { width: frame.width - left - right, height: frame.height - top - bottom };
   return (
-    <View style={[styles.page, { marginBottom: bottom }]}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       <StatusBar hidden />
       {isPresent && (
         <Video

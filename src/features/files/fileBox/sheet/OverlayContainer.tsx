@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     padding: 0,
     backgroundColor: colors.background.transparent,
     boxShadow: 'none',
+    elevation: 0,
   },
   content: { flex: 1 },
 });
