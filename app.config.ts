@@ -9,6 +9,14 @@ const sand = '#FFE3A0';
 /** A setting of the deployment; an empty one counts as absent. */
 const setting = (key: string) => process.env[key] || undefined;
 
+/** Whether a service is named that has no encryption, as the sample nursery. */
+const isPlain = Object.entries(process.env).some(
+  ([key, value]) => key.startsWith('EXPO_PUBLIC_') && value?.startsWith('http:'),
+);
+
+/** Without any key the app would end when a map opens; with a wrong one the map stays empty. */
+const noMapKey = 'none';
+
 const buildNumber = setting('EXPO_PUBLIC_BUILD_NUMBER') ?? '1';
 const androidServices = setting('GOOGLE_SERVICES_JSON');
 const iosServices = setting('GOOGLE_SERVICE_INFO_PLIST');
@@ -51,6 +59,8 @@ const config: ExpoConfig = {
     googleServicesFile: androidServices,
     adaptiveIcon: { foregroundImage: picture('adaptive-icon'), backgroundColor: sand },
     allowBackup: false,
+    // Only the development tools draw over other apps; their builds ask for it themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', lang: 'ja', favicon: picture('favicon') },
   experiments: {
@@ -112,10 +122,11 @@ const config: ExpoConfig = {
     [
       'react-native-maps',
       {
-        androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY'),
-        iosGoogleMapsApiKey: setting('GOOGLE_MAPS_IOS_KEY'),
+        androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY') ?? noMapKey,
+        iosGoogleMapsApiKey: setting('GOOGLE_MAPS_IOS_KEY') ?? noMapKey,
       },
     ],
+    ...(isPlain ? ['./plugins/withPlainConnections'] : []),
     ...(hasServices ? services : []),
   ],
 };
