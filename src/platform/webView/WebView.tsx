@@ -63,6 +63,8 @@ export function WebView({
         // Without a handler the page has nobody to talk to.
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onLoadProgress={({ nativeEvent }) => onCanGoBack?.(nativeEvent.canGoBack)}
+        // A page that changes its address by itself loads nothing.
+        onNavigationStateChange={({ canGoBack }) => onCanGoBack?.(canGoBack)}
         onShouldStartLoadWithRequest={
           shouldLoad &&
           (({ url, navigationType }) => shouldLoad({ url, isLink: navigationType === 'click' }))
