@@ -9,7 +9,8 @@ import { LocationError, locationErrorCodes, type DevicePosition, type Location }
 const { refused, unavailable, timeout: late } = locationErrorCodes;
 const profile = LocationProfile.AUTOMOTIVE_NAVIGATION;
 const SECOND = 1000;
-const DEFAULT_TIMEOUT = 30 * SECOND;
+/** Android waits no longer, whatever it is told. */
+const LONGEST = 30 * SECOND;
 
 const toPosition = ({ coordinates, horizontalAccuracy, timestamp }: Position): DevicePosition => ({
   coords: { ...coordinates, accuracy: horizontalAccuracy },
@@ -22,15 +23,16 @@ const toError = (error: unknown) => {
 };
 
 export const location: Location = {
-  async getCurrent({ timeout = DEFAULT_TIMEOUT, maximumAge = 0 } = {}) {
+  async getCurrent({ timeout = LONGEST, maximumAge = 0 } = {}) {
     const start = Date.now();
-    const request = { profile, timeout: timeout / SECOND, maxCachedAge: maximumAge / SECOND };
+    const patience = Math.min(timeout, LONGEST);
+    const request = { profile, timeout: patience / SECOND, maxCachedAge: maximumAge / SECOND };
     const position = await system.getPosition(request).catch((error: unknown) => {
       throw toError(error);
     });
     if (!position) throw new LocationError(unavailable, 'The device does not know where it is.');
     // Out of time, the system answers with whatever it still remembers.
-    const isOut = Date.now() - start >= timeout;
+    const isOut = Date.now() - start >= patience;
     if (isOut && position.timestamp < start - maximumAge) {
       throw new LocationError(late, 'No position came in time.');
     }
