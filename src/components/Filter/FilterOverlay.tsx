@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
+import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { Overlay } from '@/components/Overlay';
 import { RisingSheet } from '@/components/RisingSheet';
 import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
@@ -55,9 +56,7 @@ export function FilterOverlay({
           }
         />
         <View style={styles.column}>
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.sections}>
-            {children}
-          </ScrollView>
+          <KeyboardAvoidingView style={styles.sections}>{children}</KeyboardAvoidingView>
           <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
             <Button
               containerStyle={[styles.button, styles.reset]}

@@ -32,6 +32,7 @@ export function SelectedKids({
       ) : (
         <ScrollView
           contentContainerStyle={styles.chips}
+          keyboardShouldPersistTaps="handled"
           nestedScrollEnabled
           onContentSizeChange={() => scroll.current?.scrollToEnd()}
           ref={scroll}

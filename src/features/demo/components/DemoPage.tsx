@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
@@ -27,7 +28,7 @@ export function DemoPage({
     <SafeAreaView style={styles.screen}>
       <ScreenHeader title={title} />
       {isScrolling ? (
-        <ScrollView contentContainerStyle={style}>{children}</ScrollView>
+        <KeyboardAvoidingView contentContainerStyle={style}>{children}</KeyboardAvoidingView>
       ) : (
         <View style={[styles.fill, style]}>{children}</View>
       )}
