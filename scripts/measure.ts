@@ -144,9 +144,11 @@ async function measureTicks(what: string, gallery: string, row: RegExp) {
   await boxes.nth(5).waitFor();
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const places = await Promise.all([2, 3, 0, 4].map((index) => boxes.nth(index).boundingBox()));
   const presses = await timePresses(page, async () => {
-    for (const index of [2, 3, 0, 4]) {
-      await boxes.nth(index).click();
+    for (const place of places) {
+      // A locator's own press would add its checks to the time.
+      await page.mouse.click(195, (place?.y ?? 0) + 20);
       await page.waitForTimeout(600);
     }
   });

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { uniqBy } from '@/common/collections';
 import {
   useAllKidsQuery,
@@ -69,10 +70,13 @@ export function useCocKidsQuery<Selected = CocKid[]>({
   const visibleIds = visible.data ?? noIds;
   const kids = useAllKidsQuery(visibleIds);
 
-  const chosen = getChosenIds(selectedCoc);
-  const isNothingChosen = chosen.classIds.length === 0 && chosen.clubIds.length === 0;
-  const ids = ignoreTeacherPermission && isNothingChosen ? visibleIds : chosen;
-  const list = kids.data ? pickKids(kids.data, ids) : noKids;
+  // By hand, because the compiler leaves it be: a long list compares the kids that it is given.
+  const list = useMemo(() => {
+    if (!kids.data) return noKids;
+    const chosen = getChosenIds(selectedCoc);
+    const isNothingChosen = chosen.classIds.length === 0 && chosen.clubIds.length === 0;
+    return pickKids(kids.data, ignoreTeacherPermission && isNothingChosen ? visibleIds : chosen);
+  }, [kids.data, visibleIds, selectedCoc, ignoreTeacherPermission]);
   return {
     data: selectKids(list, select),
     isLoading: visible.isLoading || kids.isLoading,

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { RightComponent } from '@/components/ScreenHeader';
 import { queryKeys, useQueryClient } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
@@ -48,10 +48,15 @@ export function SelectorList<Kid extends ChosenKid>({
   const { ticked, isTicked, add, remove, reset } = useKidTicks<Kid | CocKid>(initKids);
   const { data: kids, isLoading } = useSortedCocKidsQuery({ selectedCoc: selectedClass });
 
-  const shown = kids.filter(
-    (kid) =>
-      (transferOut || isStillHere(kid)) &&
-      (!searchText || likeFn(kid.name, searchText) || likeFn(kid.furiGana, searchText)),
+  // By hand, because a list that is made anew with each tick draws all of its rows again.
+  const shown = useMemo(
+    () =>
+      kids.filter(
+        (kid) =>
+          (transferOut || isStillHere(kid)) &&
+          (!searchText || likeFn(kid.name, searchText) || likeFn(kid.furiGana, searchText)),
+      ),
+    [kids, transferOut, searchText],
   );
   // Hundreds of names may be added to the header at once; the ticks of the rows go first.
   const chips = useDeferredValue(ticked);
