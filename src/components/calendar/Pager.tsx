@@ -107,6 +107,7 @@ export function Pager({
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[{ width }, listStyle]}
+      testID="Calendar__pages"
     >
       {keys.map((key) => (
         <View key={key} style={[{ width }, slotStyle]} />

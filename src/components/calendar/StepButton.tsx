@@ -24,8 +24,10 @@ export function StepButton({ direction, label, onPress, isShown = true, size }: 
     >
       <Icon
         color={colors.background.calendarBar}
-        name={direction === 'prev' ? 'zt-back' : 'zt-details'}
-        size={font.size.headerIcon}
+        name="zt-back"
+        size={font.size.xl}
+        // The font's arrow to the right belongs to list rows, and is too bold to make a pair with it.
+        style={direction === 'next' && styles.mirrored}
       />
     </Pressable>
   );
@@ -34,4 +36,5 @@ export function StepButton({ direction, label, onPress, isShown = true, size }: 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.4 },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'rea
 import { getDateStrForUI } from '@/common/dates';
 import { dot as dots } from '@/components/drawings/dot';
 import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { DayInfo, DayProps } from './types';
 
@@ -46,6 +47,7 @@ function getHolidayLook(day: DayInfo): TextStyle | undefined {
 export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
   function Day({ dayInfo, isSelected, mode, alert, handlePressDay, handleLongPressDay }: DayProps) {
     const { date, data, disabled, isToday } = dayInfo;
+    const holidayLook = getHolidayLook(dayInfo);
     const isOutside = mode === 'month' && !dayInfo.isCurrentMonth;
     const answer = (handle: (day: Date) => void) => () => {
       if (disabled) alert({ message: i18nKeys.QK_DATE_SELECT_OVERFLOW });
@@ -62,13 +64,16 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
       >
         {isToday && <dots.dot3 style={styles.circle} />}
         {isSelected && <dots.dot5 style={styles.circle} />}
+        {/* The institution's colours can be those of the circles. */}
+        {isToday && holidayLook && <View style={[styles.circle, styles.ground]} />}
         <Text
           style={[
-            isToday ? styles.onCircle : styles.number,
+            styles.number,
+            isToday && styles.onCircle,
             !isToday && isOutside && styles.outside,
             !isToday && disabled && styles.disabled,
             dayStyleFn?.(dayInfo),
-            getHolidayLook(dayInfo),
+            holidayLook,
             !isToday && isSelected && styles.onCircle,
           ]}
         >
@@ -96,7 +101,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   circle: { position: 'absolute', marginTop: 2 },
-  number: { color: '#314053' },
+  ground: { width: 24, height: 24, borderRadius: 12, backgroundColor: '#fff' },
+  number: { marginTop: 2, fontSize: font.size.l, lineHeight: 20, color: '#314053' },
   outside: { opacity: 0.8, color: '#737d8a' },
   disabled: { opacity: 0.5 },
   onCircle: { color: '#FFF' },

@@ -4,7 +4,11 @@ type WebStyle = ViewStyle & Record<string, string>;
 
 /** The styles do it, which also keep a swift swipe from passing over pages. */
 export const isPaging = false;
-export const listStyle: WebStyle = { scrollSnapType: 'x mandatory' };
+export const listStyle: WebStyle = {
+  scrollSnapType: 'x mandatory',
+  // A swipe beyond the first page would go back in the browser's history.
+  overscrollBehaviorX: 'contain',
+};
 export const slotStyle: WebStyle = {
   scrollSnapAlign: 'start',
   scrollSnapStop: 'always',
@@ -12,6 +16,6 @@ export const slotStyle: WebStyle = {
 };
 
 /** A page beside the one on show, drawn in advance, where the keyboard must not get lost. */
-export const hiddenPage: ViewProps = { 'aria-hidden': true };
+export const hiddenPage: ViewProps & { inert: boolean } = { 'aria-hidden': true, inert: true };
 
 export const pageStyle: WebStyle = { contain: 'strict' };
