@@ -2,7 +2,7 @@ import { useAlert } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
 import { useOnAppActive } from '@/core/appState';
 import { CurrentConfig } from '@/core/config';
-import { buildUri, FetchClient, isRequestError } from '@/core/http';
+import { buildUri, demand, FetchClient, isRequestError } from '@/core/http';
 import { i18nKeys } from '@/i18n';
 import { links } from '@/platform/links';
 
@@ -19,6 +19,7 @@ const COMPATIBLE = 'Compatible';
 export async function checkAppVersion(): Promise<AppVersionCheckResult> {
   try {
     const { data } = await FetchClient.get<AppVersionCheckResult>(buildUri('gateway', 'vc'));
+    demand(typeof data.msg === 'string');
     return data;
   } catch (error) {
     if (isRequestError(error) && error.response?.status === 412) {
@@ -30,7 +31,9 @@ export async function checkAppVersion(): Promise<AppVersionCheckResult> {
 
 export function goToAppStore() {
   const { APP_STORE_URL, PLAY_STORE_URL } = CurrentConfig;
-  void links.openUrl(isIos ? APP_STORE_URL : PLAY_STORE_URL);
+  links.openUrl(isIos ? APP_STORE_URL : PLAY_STORE_URL).catch(() => {
+    // The alert comes back at the next return to the app.
+  });
 }
 
 /** Asks the service at the start and at every return whether this version may still be used. */

@@ -1,21 +1,32 @@
 import { Component, type PropsWithChildren } from 'react';
+import { forgetUnusedQueries, queryClient } from '@/core/query';
 import { crashReports } from '@/platform/crashReports';
 import { FailedScreen } from './FailedScreen';
 
-export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+/** The code of a screen did not arrive. */
+export class CodeMissing extends Error {}
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+export class ScreenBoundary extends Component<PropsWithChildren, { error?: unknown }> {
+  override state: { error?: unknown } = {};
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error };
   }
 
   override componentDidCatch(error: unknown) {
     crashReports.log(`screen failed: ${String(error)}`);
   }
 
-  retry = () => this.setState({ hasFailed: false });
+  retry = () => {
+    if (!(this.state.error instanceof CodeMissing)) {
+      // The screen would break again on the same data.
+      forgetUnusedQueries(queryClient);
+      void queryClient.invalidateQueries();
+    }
+    this.setState({ error: undefined });
+  };
 
   override render() {
-    return this.state.hasFailed ? <FailedScreen onRetry={this.retry} /> : this.props.children;
+    return this.state.error ? <FailedScreen onRetry={this.retry} /> : this.props.children;
   }
 }

@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from '@/components/Text';
+import { useQuery } from '@/core/query';
 import { renderWithApp } from '@/testing/nursery';
 import { lazyScreen } from '.';
 
@@ -17,5 +18,20 @@ test('a screen whose code did not arrive can be tried again, and then opens at o
   await renderWithApp(<Kids />);
   expect(screen.getByText('園児一覧')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
+  reportError.mockRestore();
+});
+
+test('a screen that breaks on its data asks for them anew', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const fetch = jest
+    .fn(async () => ({ name: '結衣' }))
+    .mockResolvedValueOnce(JSON.parse('{"name":{}}'));
+  const Kid = lazyScreen(async () => () => {
+    const { data } = useQuery(['kid'], fetch, { staleTime: Infinity });
+    return data ? <Text>{data.name.slice(0)}</Text> : null;
+  });
+  await renderWithApp(<Kid />);
+  await userEvent.press(await screen.findByRole('button', { name: '再読み込み' }));
+  expect(await screen.findByText('結衣')).toBeVisible();
   reportError.mockRestore();
 });

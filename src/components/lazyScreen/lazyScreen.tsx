@@ -1,5 +1,5 @@
 import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
-import { ScreenBoundary } from './ScreenBoundary';
+import { CodeMissing, ScreenBoundary } from './ScreenBoundary';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 /**
@@ -25,7 +25,7 @@ export function lazyScreen(
         },
         (error: unknown) =>
           setScreen(() => {
-            throw error;
+            throw new CodeMissing(String(error));
           }),
       );
     }, [Screen]);

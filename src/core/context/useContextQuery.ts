@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { queryClient, queryKeys, useQueryWithCache } from '@/core/query';
+import { fetchReadable, queryClient, queryKeys, useQueryWithCache } from '@/core/query';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { getContext } from './api';
@@ -33,11 +33,17 @@ export function useContextQuery<Selected = TeacherContext>(
   return useQueryWithCache(queryKeys.context.toKey(), fetchContext, { select });
 }
 
+async function prefetchContext() {
+  const queryKey = queryKeys.context.toKey();
+  await queryClient.prefetchQuery({ queryKey, queryFn: () => fetchReadable(queryKey, getContext) });
+  const context = queryClient.getQueryData<TeacherContext | null>(queryKey);
+  // The screens, which can show nothing with that, find out what it means.
+  if (context !== undefined && !context?.teacher) await queryClient.invalidateQueries({ queryKey });
+}
+
 /** Asks for the context before the first screen is drawn; the screens then join the request. */
 export function usePrefetchContext(): void {
-  useLayoutEffect(() => {
-    void queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
-  }, []);
+  useLayoutEffect(() => void prefetchContext(), []);
 }
 
 export function useTeacherQuery() {

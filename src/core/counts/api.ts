@@ -24,12 +24,15 @@ export async function getHomeUnhandledDataCount(
   return reply.data.data ?? null;
 }
 
+/** Null leaves the badge as it is. */
+const toCount = (value: unknown) => (typeof value === 'number' ? value : null);
+
 /** How many tasks addressed to the teacher are unread. */
-export async function getUnreadCount(): Promise<number> {
+export async function getUnreadCount(): Promise<number | null> {
   const reply = await FetchClient.get<ApiEnvelope<number>>(
     buildUri('communicationV2', 'task', 'zt', 'unread', 'count'),
   );
-  return reply.data.data;
+  return toCount(reply.data.data);
 }
 
 export type MessageTarget = 'admin' | 'teacher';
@@ -39,12 +42,12 @@ export async function getMessageSMCount(
   target: MessageTarget,
   userId: number,
   institutionId: number,
-): Promise<number> {
+): Promise<number | null> {
   const reply = await FetchClient.get<{ count: number }>(
     buildUri('communication', 'message/count'),
     {
       params: { target, userId, institutionId, client: isIos ? 1 : 0 },
     },
   );
-  return reply.data.count;
+  return toCount(reply.data.count);
 }

@@ -36,31 +36,28 @@ export function useHomeUnhandledDataCountQuery() {
   const isLoadAllComment = hasComment && hasAllKidDataPermission;
   const { classes, clubs, kidMap, kidIds, ...kids } = useTeachersKids();
 
+  const lang = useSelector((state) => state.lang);
+  const initCount = buildCocInitCount(
+    classes,
+    clubs,
+    translate(lang, 'QK_ALL'),
+    translate(lang, 'HOME_UNPROC_NO_CLASS_AND_CLUB_GRUOP'),
+  );
   const counts = useQueryWithCache(
     queryKeys.unhandleDataCount.home.toKeyWithArgs(kidIds, isLoadAllComment),
     async () => (await getHomeUnhandledDataCount(kidIds, isLoadAllComment)) ?? {},
-    { ...refetchOnReturn, enabled: menus.data !== undefined && kidIds.length > 0 },
+    {
+      ...refetchOnReturn,
+      enabled: menus.data !== undefined && kidIds.length > 0,
+      select: (data) => buildCocCount(data, kidMap, initCount, kidIds),
+    },
   );
+  const cocCount = counts.data;
   const approvals = useQueryWithCache(
     queryKeys.unhandleDataCount.teacherWorks.toKey(),
     getTeacherWorksBadgeCount,
     { ...refetchOnReturn, enabled: hasApprovals },
   );
-
-  const lang = useSelector((state) => state.lang);
-  const cocCount =
-    counts.data &&
-    buildCocCount(
-      counts.data,
-      kidMap,
-      buildCocInitCount(
-        classes,
-        clubs,
-        translate(lang, 'QK_ALL'),
-        translate(lang, 'HOME_UNPROC_NO_CLASS_AND_CLUB_GRUOP'),
-      ),
-      kidIds,
-    );
 
   // Each badge is written after every answer, also after one that repeats the last: a push message may
   // have raised the badge in between. A change of the institution's record has emptied the badges.

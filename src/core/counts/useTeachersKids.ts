@@ -20,8 +20,9 @@ export function useTeachersKids() {
   const kidsQuery = useAllKidsQuery({
     classIds: classes.map(({ id }) => id),
     clubIds: clubs.map(({ id }) => id),
+    select: toKidMap,
   });
-  const kidMap = kidsQuery.data ? toKidMap(kidsQuery.data) : NO_KIDS;
+  const kidMap = kidsQuery.data ?? NO_KIDS;
   const kidIds = uniq([...kidMap.classes.values(), ...kidMap.clubs.values()].flat());
 
   return {

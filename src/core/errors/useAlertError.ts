@@ -2,6 +2,7 @@ import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
 import { isIos } from '../appInfo';
+import { isMaintenanceTold } from '../http';
 import { useSelector } from '../store';
 import { removeBlock } from './errorAlertBlock';
 import { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
@@ -33,7 +34,7 @@ export function useAlertError() {
     options,
     defaultErrorMessage,
   }: AlertErrorOptions) => {
-    if (!isMounted.current) {
+    if (!isMounted.current || isMaintenanceTold(error)) {
       removeBlock();
       return;
     }

@@ -91,10 +91,14 @@ test('maintenance is told once at a time, in the words of the service if it has 
   expect(alert.current()).toBeDefined();
 });
 
-test('a web page is no answer, and a failure tells no secrets', async () => {
+test('a web page is no answer, nothing is no text, and a failure tells no secrets', async () => {
   await signIn();
   nursery.failures.next(TEAMS, { status: 200, body: '<html>Wi-Fi</html>' });
   await expect(getTeams()).rejects.toThrow('web page');
+  nursery.failures.next(TEAMS, { status: 200, body: 'OK' });
+  await expect(getTeams()).resolves.toMatchObject({ data: 'OK' });
+  nursery.failures.next(TEAMS, { status: 200 });
+  await expect(getTeams()).resolves.toMatchObject({ data: null });
 
   nursery.failures.next(TEAMS, { status: 500, body: {} });
   const failure: unknown = await getTeams().catch((error: unknown) => error);

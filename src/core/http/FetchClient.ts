@@ -12,9 +12,9 @@ import {
   phoneModel,
 } from '../appInfo';
 import { type AuthState, isRestoring, noRetrySlice, store } from '../store';
+import { checkReply } from './checkReply';
 import { isRequestError } from './isRequestError';
 import { alertMaintenance } from './maintenance';
-import { refuseWebPage } from './refuseWebPage';
 import type { RequestError } from './types';
 
 const TIMEOUT = 15_000;
@@ -116,7 +116,7 @@ export class FetchClient {
   }
 
   static addInterceptor() {
-    client.interceptors.response.use(refuseWebPage, FetchClient.respErrorHandle);
+    client.interceptors.response.use(checkReply, FetchClient.respErrorHandle);
   }
 
   static respErrorHandle(error: unknown): Promise<AxiosResponse> {

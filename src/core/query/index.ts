@@ -6,6 +6,7 @@ export {
   type QueryKey,
 } from '@tanstack/react-query';
 export { asyncThrottle } from './asyncThrottle';
+export { forgetUnusedQueries } from './forgetUnusedQueries';
 export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheKey';
 export { needHomeInvalidateKeys } from './keys/needHomeInvalidateKeys';
 export { noCacheQueryKeys } from './keys/noCacheQueryKeys';
@@ -19,6 +20,6 @@ export type { MutationOptions, PagedData, QueryOptions } from './types';
 export { useInfiniteQuery } from './useInfiniteQuery';
 export { useMutation } from './useMutation';
 export { useOnNetStateChange } from './useOnNetStateChange';
-export { useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
+export { fetchReadable, useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
 export { useQueryFocusAndOnlineCheckInit } from './useQueryFocusAndOnlineCheckInit';
 export { useWrappedOptions } from './useWrappedOptions';

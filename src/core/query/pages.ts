@@ -1,4 +1,5 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
+import { demand } from '../http';
 import { queryClient } from './queryClient';
 import type { PagedData } from './types';
 
@@ -9,6 +10,13 @@ const running = new Map<string, symbol>();
 
 export const hasMorePages = <Item>(data?: PagedData<Item> | null): boolean =>
   !!data && data.list.length > 0 && data.list.length % data.pageSize === 0;
+
+/** Without its list a page would pass for the end of all pages. */
+async function fetchList<Item>(fetchPage: FetchPage<Item>, index: number) {
+  const page = await fetchPage(index);
+  demand(Array.isArray(page.list));
+  return page;
+}
 
 /** Reloads a list from its first page; until the reply is there, it shows that page only. */
 export async function fetchFirstPage<Item>(
@@ -25,7 +33,7 @@ export async function fetchFirstPage<Item>(
       { updatedAt: state.dataUpdatedAt },
     );
   }
-  return { ...(await fetchPage(0)), pageIndex: 0 };
+  return { ...(await fetchList(fetchPage, 0)), pageIndex: 0 };
 }
 
 /**
@@ -41,7 +49,7 @@ export async function fetchFurtherPage<Item>(
   const pageIndex = (queryClient.getQueryData<PagedData<Item>>(key)?.pageIndex ?? 0) + 1;
   running.set(hash, own);
   try {
-    const page = await fetchPage(pageIndex);
+    const page = await fetchList(fetchPage, pageIndex);
     if (running.get(hash) !== own) return undefined;
     return queryClient.setQueryData<PagedData<Item>>(
       key,

@@ -104,3 +104,14 @@ test('an empty page counts as loaded', async () => {
   expect(notices.asked).toEqual(['a0', 'a1', 'a2']);
   expect(listed()).toBe('a-0,a-1,a-4,a-5');
 });
+
+test('a reply without a list is no empty list, and the next one counts', async () => {
+  const notices = createNotices({ a: 1 });
+  const { result, listed } = await showList(notices);
+  const fetch = jest.spyOn(notices, 'fetch');
+  fetch.mockResolvedValueOnce(JSON.parse('{"pageSize":2}'));
+  await act(() => result.current.refetch());
+  expect(result.current.isError).toBe(true);
+  await act(() => result.current.refetch());
+  expect(listed()).toBe('a-0');
+});

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { renderHookWithApp } from '@/testing/nursery';
+import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { buildUri, FetchClient } from '../http';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -39,4 +40,37 @@ test('no such record is an answer, and selections never meet it', async () => {
   expect(result.current.data).toBeUndefined();
   expect(onSuccess).toHaveBeenCalledWith(undefined);
   expect(device.alert.current()).toBeUndefined();
+});
+
+test('an answer that one of the screens cannot read changes nothing for any of them', async () => {
+  const answers: unknown[] = [{ kids: ['結衣'] }, { kids: null }, { kids: ['陽翔'] }];
+  const fetch = async () => answers.shift() as { kids: string[] };
+  const { result } = await renderHookWithApp(() => ({
+    whole: useQuery(['class'], fetch),
+    first: useQuery(['class'], fetch, { select: ({ kids }) => kids[0] }),
+  }));
+  await waitFor(() => expect(result.current.first.data).toBe('結衣'));
+  await act(() => result.current.whole.refetch());
+  expect(result.current).toMatchObject({
+    whole: { data: { kids: ['結衣'] } },
+    first: { data: '結衣' },
+  });
+  await waitFor(() => expect(device.alert.current()?.message).toContain('内部エラー'));
+  device.alert.press('OK');
+  await act(() => result.current.whole.refetch());
+  await waitFor(() => expect(result.current.first.data).toBe('陽翔'));
+});
+
+test('maintenance needs no second message', async () => {
+  await signIn();
+  nursery.failures.every('GET teacher/team/list', { status: 503, body: {} });
+  const fetch = () => FetchClient.get(buildUri('teachingV2', 'teacher/team/list'));
+  const { result } = await renderHookWithApp(() => useQuery(['teams'], fetch));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(device.alert.current()?.title).toBe('メンテナンス中');
+  device.alert.press('OK');
+  expect(device.alert.current()).toBeUndefined();
+
+  await act(() => result.current.refetch());
+  expect(device.alert.current()?.title).toBe('メンテナンス中');
 });

@@ -1,4 +1,5 @@
 import { type QueryKey, useQuery as useClientQuery } from '@tanstack/react-query';
+import { queryClient } from './queryClient';
 import type { Fetch, QueryOptions } from './types';
 import { useWrappedOptions } from './useWrappedOptions';
 
@@ -14,6 +15,18 @@ export function selectData<Data, Selected>(
   return select ? select(data) : (data as Selected & typeof data);
 }
 
+/**
+ * Fetches for the cache. An answer that a screen cannot read counts as none, so that the screen keeps
+ * what it shows, and asks again like after any failure.
+ */
+export async function fetchReadable<Data>(key: QueryKey, fetch: Fetch<Data>): Promise<Data | null> {
+  // The cache takes undefined for a failure, but "no such record" is an answer too.
+  const data = (await fetch()) ?? null;
+  const query = queryClient.getQueryCache().find<Data | null>({ queryKey: key, exact: true });
+  for (const { options } of query?.observers ?? []) options.select?.(data);
+  return data;
+}
+
 export function useQuery<Data, Selected = Data>(
   key: QueryKey,
   fetch: Fetch<Data>,
@@ -27,8 +40,7 @@ export function useQuery<Data, Selected = Data>(
   return useClientQuery<Data | null, Error, Selected | undefined>({
     ...rest,
     queryKey: key,
-    // The cache takes undefined for a failure, but "no such record" is an answer too.
-    queryFn: async () => (await fetch()) ?? null,
+    queryFn: () => fetchReadable(key, fetch),
     select: (data) => selectData(data, select),
     meta: { handlers: { onSuccess, onError, onSettled } },
   });

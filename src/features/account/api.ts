@@ -1,5 +1,5 @@
 import { serverConfig } from '@/core/config';
-import { type ApiEnvelope, buildUri, combineUri, encode, FetchClient } from '@/core/http';
+import { type ApiEnvelope, buildUri, combineUri, demand, encode, FetchClient } from '@/core/http';
 import type { UserProfile } from '@/core/session';
 
 const { authHost, clientId, clientSecret } = serverConfig;
@@ -20,6 +20,7 @@ export async function login({ email, password }: Credentials) {
     { username: email, password, grant_type: 'password', scope: 'offline_access' },
     { headers: { Authorization: `Basic ${encode(`${clientId}:${clientSecret}`)}` } },
   );
+  demand(typeof data.access_token === 'string' && data.access_token !== '');
   return data;
 }
 
@@ -29,6 +30,7 @@ export async function getUserProfile(withInstitutions: boolean): Promise<UserPro
     params: { withInstitutions },
   });
   const profile = data.data;
+  demand(typeof profile.id === 'number');
   if (!profile.institutions) return profile;
   const institutions = profile.institutions.map((institution) => ({
     ...institution,
@@ -126,5 +128,7 @@ interface ContextRequest {
 /** The text that names account, institution and role to the service in every later request. */
 export async function getXZrContextString(request: ContextRequest) {
   const uri = buildUri('gateway', 'zt/x-zr-context');
-  return (await FetchClient.post<ApiEnvelope<string>>(uri, request)).data.data;
+  const { data } = await FetchClient.post<ApiEnvelope<string>>(uri, request);
+  demand(typeof data.data === 'string' && data.data !== '');
+  return data.data;
 }

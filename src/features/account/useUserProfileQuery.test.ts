@@ -23,3 +23,12 @@ test('the session follows the profile, and starts over only when its institution
   expect(institution?.shortName).toBe('ひだまり園');
   expect(getCount()).toBe(0);
 });
+
+test('a profile without an account does not take the session from its owner', async () => {
+  await signIn();
+  const { auth } = store.getState();
+  nursery.failures.next('GET profile/zt/user', { body: { data: {} } });
+  const { result } = await renderHookWithApp(() => useUserProfileQuery(false));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(store.getState().auth).toBe(auth);
+});

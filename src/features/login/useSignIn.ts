@@ -92,8 +92,6 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
       onError(error, { email, isLoginByInput }) {
         const response = isRequestError(error) ? error.response : undefined;
         const err = response?.data?.err;
-        // The client itself tells about it.
-        const isMaintenance = response?.status === 503;
         const isRefused = err === 'ACCOUNT_NOT_AVAILABLE' || err === 'ACCOUNT_NOT_ACTIVED';
         if (isRefused && !isLoginByInput) {
           dispatch(setClose());
@@ -102,7 +100,7 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
           navigation.navigate('notAvailable');
         } else if (err === 'ACCOUNT_NOT_ACTIVED') {
           navigation.navigate('beforeActive', { email });
-        } else if (!isMaintenance) {
+        } else {
           alertError({
             error,
             buttons: [{ text: i18nKeys.QK_OK, onPress: onRetry }],

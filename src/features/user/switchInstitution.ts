@@ -1,5 +1,6 @@
 import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import {
+  forgetUnusedQueries,
   noCacheQueryKeys,
   type QueryClient,
   removeStoredQueries,
@@ -15,8 +16,7 @@ const profileKey = noCacheQueryKeys.userProfile.toKeyWithArgs(true);
  * device. Only the account's own list of institutions stays.
  */
 export async function switchInstitution(queryClient: QueryClient, institution: ProfileInstitution) {
-  // Not by the type "inactive", which also means queries that a screen holds but has disabled.
-  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+  forgetUnusedQueries(queryClient);
   try {
     await switchInstitutionCore(institution);
   } catch (error) {
