@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
+import { getContext } from '@/core/context';
+import { queryClient, queryKeys } from '@/core/query';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { FileDetail } from './detail/FileDetail';
 
@@ -16,6 +18,8 @@ async function openDetail(name: string, change: object = {}) {
   const file = nursery.data.fileBox.files.find((entry) => entry.name === name);
   Object.assign(file ?? {}, change);
   await signIn();
+  // As the app does at its start.
+  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
   return renderWithApp(<FileDetail />, { params: { id: file?.id, path: '資料Box' } });
 }
 

@@ -3,9 +3,14 @@ import { ScreenStack } from '@/app/ScreenStack';
 import { initBizLog } from '@/common/bizLog';
 import { getFiscalYear } from '@/common/dates';
 import { Button } from '@/components/Button';
+import { getContext } from '@/core/context';
 import { useNavigation } from '@/core/navigation';
+import { queryClient, queryKeys } from '@/core/query';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { QKFileBoxRoutes } from './routes';
+// Loaded now, so that the first test does not wait for it.
+import './detail/FileDetail';
+import './screens/QKFileBox';
 
 function Start() {
   const navigation = useNavigation();
@@ -26,6 +31,8 @@ async function answer(message: string) {
 }
 async function openFileBox() {
   await signIn();
+  // As the app does at its start.
+  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
   await renderWithApp(<ScreenStack getFirstRoute={() => 'home'} routes={routes} />);
   await press('はじめ');
   await screen.findByText('6件のフォルダ、2件のファイル');

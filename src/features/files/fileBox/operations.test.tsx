@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { getFiscalYear } from '@/common/dates';
 import { links } from '@/platform/links';
+import { getContext } from '@/core/context';
+import { queryClient, queryKeys } from '@/core/query';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { QKFileBox } from './screens/QKFileBox';
 
@@ -34,6 +36,8 @@ function fileNamed(name: string) {
 }
 async function openFileBox(account?: string) {
   await signIn(account);
+  // As the app does at its start.
+  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
   return renderWithApp(<QKFileBox />);
 }
 

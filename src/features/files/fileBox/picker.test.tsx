@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getFiscalYear } from '@/common/dates';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { FileBoxSelector } from './picker/FileBoxSelector';
+// Loaded now, so that the first test does not wait for it.
+import './picker/FileBoxOverlay';
 
 const thisYear = `${getFiscalYear(new Date())}年度`;
 
