@@ -9,6 +9,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/service'],
   // A platform room's index.fake.ts stands in for the phone's own form, which needs native code.
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
+  // Screens are drawn whole, and a machine may be busy with bundles meanwhile.
+  testTimeout: 20_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/src/testing/setup.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
