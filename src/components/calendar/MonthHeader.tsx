@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
+import { StepButton } from '@/components/pickers/StepButton';
 import { useTranslate } from '@/i18n';
 import type { TitleProps } from './headerTypes';
 import { monthHeaderSize as size } from './sizes';
-import { StepButton } from './StepButton';
 import { Title } from './Title';
 import { WeekdayNames } from './WeekdayNames';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { addTime, getDateStrForUI } from '@/common/dates';
+import { StepButton } from '@/components/pickers/StepButton';
 import { font } from '@/components/tokens';
 import type { TitleProps } from './headerTypes';
 import { STEP_WIDTH } from './sizes';
-import { StepButton } from './StepButton';
 import { Title } from './Title';
 import { WeekdayNames } from './WeekdayNames';
 

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useToday } from '@/core/hooks';
 import { DateSpinner } from '@/platform/datePicker';
+import { useHeld } from '../useHeld';
 import { BottomIOSView } from './BottomIOSView';
 import type { DatePickerProps } from './DatePicker';
 
@@ -19,12 +19,7 @@ export function SpinnerSheet({
   onCancel,
 }: DatePickerProps) {
   const today = useToday();
-  const [value, setValue] = useState(initValue);
-  const [wasShown, setWasShown] = useState(show);
-  if (wasShown !== show) {
-    setWasShown(show);
-    if (show) setValue(initValue);
-  }
+  const [value, setValue] = useHeld(show, undefined, () => initValue);
   return (
     <BottomIOSView show={show} onOk={() => onOk(value)} onCancel={onCancel}>
       <DateSpinner

@@ -1,34 +1,36 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button';
-import { DatePicker, type DatePickerProps } from '@/components/pickers/DatePicker';
+import { DatePicker } from '@/components/pickers/DatePicker';
 import { Text } from '@/components/Text';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
 
-function Example({ mode }: Pick<DatePickerProps, 'mode'>) {
+function Example({ mode }: { mode: 'date' | 'time' }) {
   const [isShown, setIsShown] = useState(false);
-  const [value, setValue] = useState(() => new Date());
+  const [date, setDate] = useState(() => new Date());
   return (
     <DemoSection>
       <Button title={mode} onPress={() => setIsShown(true)} />
       <DatePicker
-        initValue={value}
+        initValue={date}
         mode={mode}
         onCancel={() => setIsShown(false)}
-        onOk={(date) => {
+        onOk={(chosen) => {
           setIsShown(false);
-          setValue(date);
+          setDate(chosen);
         }}
         show={isShown}
       />
-      <Text>{value.toString()}</Text>
+      <Text>{String(date)}</Text>
     </DemoSection>
   );
 }
 
-export const DatePickers = () => (
-  <DemoPage title="DatePicker" isScrolling={false}>
-    <Example mode="time" />
-    <Example mode="date" />
-  </DemoPage>
-);
+export function DatePickers() {
+  return (
+    <DemoPage title="DatePicker" isScrolling={false}>
+      <Example mode="time" />
+      <Example mode="date" />
+    </DemoPage>
+  );
+}

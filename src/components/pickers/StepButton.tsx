@@ -8,22 +8,38 @@ interface StepButtonProps {
   label: string;
   onPress: () => void;
   isShown?: boolean;
+  disabled?: boolean;
+  color?: string;
   size: Pick<ViewStyle, 'width' | 'height'>;
 }
 
 /** Turns one page; its room stays when there is no page on that side. */
-export function StepButton({ direction, label, onPress, isShown = true, size }: StepButtonProps) {
+export function StepButton({
+  direction,
+  label,
+  onPress,
+  isShown = true,
+  disabled = false,
+  color = colors.background.calendarBar,
+  size,
+}: StepButtonProps) {
   if (!isShown) return <View style={size} />;
   return (
     <Pressable
       accessibilityLabel={label}
       accessibilityRole="button"
-      hitSlop={4}
+      disabled={disabled}
+      hitSlop={10}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, size, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        size,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
     >
       <Icon
-        color={colors.background.calendarBar}
+        color={color}
         name="zt-back"
         size={font.size.xl}
         // The font's arrow to the right belongs to list rows, and is too bold to make a pair with it.
@@ -36,5 +52,6 @@ export function StepButton({ direction, label, onPress, isShown = true, size }: 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.4 },
+  disabled: { opacity: 0.3 },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

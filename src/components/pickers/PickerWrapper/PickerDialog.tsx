@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { PickerButtons } from './PickerButtons';
+
+export interface PickerDialogProps {
+  title?: string;
+  /** The caller's: the dialog never hides itself. */
+  visible: boolean;
+  onOk: () => void;
+  onCancel: () => void;
+  children?: ReactNode;
+}
+
+/** The card that all wheels share: a title, what is to be chosen, and the two buttons. */
+export function PickerDialog({ title, visible, onOk, onCancel, children }: PickerDialogProps) {
+  return (
+    <Overlay isVisible={visible} overlayStyle={styles.card}>
+      <View style={styles.body}>
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        {children}
+        <PickerButtons onCancel={onCancel} onOk={onOk} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '85%', maxWidth: 370, padding: 0 },
+  body: { padding: 16 },
+  title: {
+    marginBottom: 10,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+    color: colors.text.primary,
+  },
+});

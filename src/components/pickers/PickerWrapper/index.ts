@@ -1,0 +1,3 @@
+export { PickerModal, type PickerModalProps } from './PickerModal';
+export { PickerSelected, type PickerSelectedProps } from './PickerSelected';
+export { PickerWrapper, type PickerWrapperProps } from './PickerWrapper';

@@ -1,0 +1,2 @@
+export { addMonth } from './addMonth';
+export { PrevNextDate, type PrevNextDateProps } from './PrevNextDate';

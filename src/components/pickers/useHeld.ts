@@ -1,0 +1,19 @@
+import { useState, type Dispatch, type SetStateAction } from 'react';
+
+/**
+ * What a dialog holds until it is confirmed. It starts anew when the dialog opens, and when the key
+ * of its start changes meanwhile, but not with each new record that says the same.
+ */
+export function useHeld<Held>(
+  visible: boolean,
+  key: string | number | null | undefined,
+  getStart: () => Held,
+): [Held, Dispatch<SetStateAction<Held>>] {
+  const [held, setHeld] = useState(getStart);
+  const [drawn, setDrawn] = useState({ visible, key });
+  if (drawn.visible !== visible || drawn.key !== key) {
+    setDrawn({ visible, key });
+    if (visible) setHeld(getStart);
+  }
+  return [held, setHeld];
+}
