@@ -14,10 +14,18 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { getGrid, showMonth } from '../months';
 import { useCalendarDays } from '../useCalendarDays';
+import type { DayMap } from '../useKeptDays';
 import { LoadingFailure } from './LoadingFailure';
 import { DayWithMemo } from './month/DayWithMemo';
 import { WeekWithMemo } from './month/WeekWithMemo';
 import { CalendarSwiper } from './swiper/CalendarSwiper';
+
+function getVisibleDays(month: Date, byDate: DayMap) {
+  const { firstDay, lastDay } = getGrid(month);
+  return fillDateRangeByDay(firstDay, lastDay).map(
+    (date) => byDate.get(date) ?? { date, data: [] },
+  );
+}
 
 /** The events of a class or club, month by month; a press on a day opens its card. */
 export function SchoolCalendar() {
@@ -33,12 +41,9 @@ export function SchoolCalendar() {
   // Another screen may have changed the class that the selector shows.
   useRefocusEffect(() => setSelected(selector.current?.getSelectedCoc() ?? selected));
 
-  const { firstDay, lastDay } = getGrid(shown.month);
-  const visibleDays = fillDateRangeByDay(firstDay, lastDay).map(
-    (date) => byDate.get(date) ?? { date, data: [] },
-  );
+  const visibleDays = isOpen ? getVisibleDays(shown.month, byDate) : [];
   const openIndex = visibleDays.findIndex(({ date }) => date === openDay);
-  const isSwiperShown = isOpen && openIndex !== -1;
+  const isSwiperShown = openIndex !== -1;
 
   async function openCard(date: Date) {
     await untilIdle(100);

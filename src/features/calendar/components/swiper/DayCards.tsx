@@ -2,27 +2,22 @@ import { useFocusEffect } from '@react-navigation/native';
 import {
   startTransition,
   useCallback,
+  useDeferredValue,
   useLayoutEffect,
   useRef,
   useState,
   type ComponentRef,
 } from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Pressable,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
 import { onBackKey } from '@/platform/backKey';
 import type { EventDayItem } from '../../eventDays';
 import type { CalendarDaySlots } from '../../packDays';
+import { Backdrop, CalendarSwiperStartAndEndPadComponent } from './Backdrop';
 import { CalendarSwiperDayWithMemo } from './CalendarSwiperDayWithMemo';
+import { snappingCard, snappingList } from './snapping';
+import { ScaledView, useCardScale } from './useCardScale';
 
 export interface DayCardsProps {
   isLoading: boolean;
@@ -45,14 +40,20 @@ export function DayCards({
   onClose,
 }: DayCardsProps) {
   const navigation = useNavigation();
-  const cardWidth = Math.min(Math.ceil(windowWidth - EDGES), MAX_CARD_WIDTH);
-  const start = cardWidth * swiperFirstItemIndex;
+  const width = Math.min(Math.ceil(windowWidth - EDGES), MAX_CARD_WIDTH);
+  const start = width * swiperFirstItemIndex;
   const list = useRef<ScrollViewInstance>(null);
-  const [offset] = useState(() => new Animated.Value(start));
+  const firstCard = useRef<ComponentRef<typeof View>>(null);
   const [near, setNear] = useState(swiperFirstItemIndex);
-  const reach = Math.round(windowWidth / cardWidth);
+  // At once the day that was pressed, and a moment later what stands beside it.
+  const reach = useDeferredValue(Math.round(windowWidth / width), 0);
 
-  useLayoutEffect(() => list.current?.scrollTo({ x: start, animated: false }), [start]);
+  useLayoutEffect(() => {
+    // The keyboard goes on from here.
+    firstCard.current?.focus();
+    list.current?.scrollTo({ x: start, animated: false });
+  }, [start]);
+
   useFocusEffect(
     useCallback(
       () =>
@@ -64,20 +65,21 @@ export function DayCards({
     ),
   );
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const nearest = Math.round(nativeEvent.contentOffset.x / cardWidth);
-    if (nearest !== near) startTransition(() => setNear(nearest));
-  };
+  const scale = useCardScale({
+    width,
+    start,
+    onScroll({ nativeEvent }) {
+      const nearest = Math.round(nativeEvent.contentOffset.x / width);
+      if (nearest !== near) startTransition(() => setNear(nearest));
+    },
+  });
   async function openEvent({ id }: EventDayItem) {
     await untilIdle(100);
     navigation.navigate('eventDetail', { eventId: id });
   }
 
   const pad = (
-    <CalendarSwiperStartAndEndPadComponent
-      onPress={onClose}
-      width={(windowWidth - cardWidth) / 2}
-    />
+    <CalendarSwiperStartAndEndPadComponent onPress={onClose} width={(windowWidth - width) / 2} />
   );
   return (
     <View aria-modal role="dialog" style={styles.layer}>
@@ -87,85 +89,43 @@ export function DayCards({
         decelerationRate="normal"
         disableIntervalMomentum
         horizontal
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          listener: onScroll,
-          useNativeDriver: true,
-        })}
+        onScroll={scale.onScroll}
         ref={list}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={cardWidth}
+        snapToInterval={width}
         style={[styles.list, snappingList]}
       >
         {pad}
-        {calendarDatas.map((day, index) => (
-          <Pressable
-            key={day.date}
-            accessible={false}
-            // Where no finger can swipe, a press turns to the card.
-            onPress={() => list.current?.scrollTo({ x: index * cardWidth })}
-            ref={index === swiperFirstItemIndex ? focus : undefined}
-            style={[{ width: cardWidth }, snappingCard]}
-            tabIndex={-1}
-          >
-            {Math.abs(index - near) <= reach && (
-              <Animated.View style={[styles.card, getScale(offset, index, cardWidth)]}>
+        {calendarDatas.map((day, index) => {
+          const style = [{ width }, snappingCard];
+          if (Math.abs(index - near) > reach) return <View key={day.date} style={style} />;
+          return (
+            <Pressable
+              key={day.date}
+              accessible={false}
+              // Where no finger can swipe, a press turns to the card.
+              onPress={() => list.current?.scrollTo({ x: index * width })}
+              ref={index === swiperFirstItemIndex ? firstCard : undefined}
+              style={style}
+              tabIndex={-1}
+            >
+              <ScaledView style={[styles.card, scale.getStyle(index)]}>
                 <CalendarSwiperDayWithMemo
                   isLoading={isLoading}
                   onClose={onClose}
                   onPress={openEvent}
                   overlayItem={day}
                 />
-              </Animated.View>
-            )}
-          </Pressable>
-        ))}
+              </ScaledView>
+            </Pressable>
+          );
+        })}
         {pad}
       </Animated.ScrollView>
     </View>
   );
 }
-
-interface BackdropProps {
-  onPress: () => void;
-  style: ViewStyle;
-}
-
-const Backdrop = (props: BackdropProps) => (
-  <Pressable accessible={false} tabIndex={-1} {...props} />
-);
-
-/** Lets the first and the last card stand in the middle. */
-export const CalendarSwiperStartAndEndPadComponent = ({
-  width,
-  onPress,
-}: Pick<BackdropProps, 'onPress'> & { width: number }) => (
-  <Backdrop onPress={onPress} style={{ width }} />
-);
-
-/** The keyboard goes on from the day that was opened. */
-const focus = (card: ComponentRef<typeof View> | null) => card?.focus();
-
-/** The cards beside the middle are a little smaller. */
-function getScale(offset: Animated.Value, index: number, width: number) {
-  const scale = offset.interpolate({
-    inputRange: [width * (index - 1), width * index, width * (index + 1)],
-    outputRange: [0.95, 1, 0.95],
-    extrapolate: 'clamp',
-  });
-  return { transform: [{ scale }] };
-}
-
-type WebStyle = ViewStyle & Record<string, string>;
-/**
- * The browser's form of `snapToInterval`, one card at a time. A swipe beyond the first card would go back
- * in its history.
- */
-const snappingList: WebStyle = {
-  scrollSnapType: 'x mandatory',
-  overscrollBehaviorX: 'contain',
-};
-const snappingCard: WebStyle = { scrollSnapAlign: 'center', scrollSnapStop: 'always' };
 
 const styles = StyleSheet.create({
   layer: {
