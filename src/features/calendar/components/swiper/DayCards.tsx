@@ -69,7 +69,10 @@ export function DayCards({
     width,
     start,
     onScroll({ nativeEvent }) {
-      const nearest = Math.round(nativeEvent.contentOffset.x / width);
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      // Behind the detail of an event a browser's list has no size, and seems to be at its start.
+      if (layoutMeasurement.width === 0) return;
+      const nearest = Math.round(contentOffset.x / width);
       if (nearest !== near) startTransition(() => setNear(nearest));
     },
   });

@@ -1,0 +1,49 @@
+import { expect, signIn, test } from './fixtures';
+
+test.beforeEach(async ({ nursery, page }) => {
+  nursery.data.messages.length = 0;
+  await signIn(page, 'principal');
+});
+
+test('from a day of next month to an event and back to the same day', async ({ page }) => {
+  await page.getByRole('tab', { name: 'カレンダー' }).click();
+  await page.getByRole('button', { name: /お誕生会/ }).waitFor();
+  const month = page.getByRole('button', { name: /^\d{4}年\d\d月$/ });
+  await month.last().click();
+  await page
+    .getByRole('button', { name: /\/14 .*お誕生会/ })
+    .first()
+    .click();
+
+  const day = page.getByRole('dialog');
+  await day.getByRole('button', { name: /お誕生会/ }).click();
+  await expect(page.getByRole('heading', { name: 'お誕生会' })).toBeVisible();
+  await expect(page.frameLocator('iframe[srcdoc]').getByText('持ち物')).toBeVisible();
+  await expect(page.getByText('お誕生会のおたより.pdf')).toBeVisible();
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(day.getByRole('button', { name: /お誕生会/ })).toBeVisible();
+  await day.getByRole('button', { name: '閉じる' }).nth(1).click();
+  await expect(day).toBeHidden();
+});
+
+test('a class that was chosen on another screen brings its events', async ({ page }) => {
+  const tab = page.getByRole('tab', { name: 'カレンダー' });
+  const lunch = page.getByRole('button', { name: /お弁当の日/ }).first();
+  await tab.click();
+  await expect(lunch).toBeVisible();
+
+  await page.getByRole('tab', { name: /^マイページ/ }).click();
+  await page.getByText('Demo', { exact: true }).click();
+  await page.getByText('SingleClassSelectors').click();
+  await page
+    .getByRole('button', { name: /^クラス/ })
+    .first()
+    .click();
+  await page.getByRole('radio', { name: 'ひよこ組' }).click();
+  for (let screens = 2; screens > 0; screens -= 1) await page.goBack();
+
+  await tab.click();
+  await expect(page.getByRole('button', { name: 'クラス ひよこ組' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /お誕生会/ }).first()).toBeVisible();
+  await expect(lunch).toBeHidden();
+});
