@@ -147,8 +147,8 @@ async function measureTicks(what: string, gallery: string, row: RegExp) {
   const places = await Promise.all([2, 3, 0, 4].map((index) => boxes.nth(index).boundingBox()));
   const presses = await timePresses(page, async () => {
     for (const place of places) {
-      // A locator's own press would add its checks to the time.
-      await page.mouse.click(195, (place?.y ?? 0) + 20);
+      // As long as a finger stays, and without the checks of a locator's own press.
+      await page.mouse.click(195, (place?.y ?? 0) + 20, { delay: 80 });
       await page.waitForTimeout(600);
     }
   });
