@@ -3,8 +3,8 @@ import { isIos } from '@/core/appInfo';
 import { useOnAppActive } from '@/core/appState';
 import { CurrentConfig } from '@/core/config';
 import { buildUri, demand, FetchClient, isRequestError } from '@/core/http';
+import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
-import { links } from '@/platform/links';
 
 interface AppVersionCheckResult {
   /** "Compatible", or the app must be updated. */
@@ -31,9 +31,7 @@ export async function checkAppVersion(): Promise<AppVersionCheckResult> {
 
 export function goToAppStore() {
   const { APP_STORE_URL, PLAY_STORE_URL } = CurrentConfig;
-  links.openUrl(isIos ? APP_STORE_URL : PLAY_STORE_URL).catch(() => {
-    // The alert comes back at the next return to the app.
-  });
+  openLink(isIos ? APP_STORE_URL : PLAY_STORE_URL);
 }
 
 /** Asks the service at the start and at every return whether this version may still be used. */

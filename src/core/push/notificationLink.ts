@@ -1,5 +1,5 @@
+import { openLink } from '@/core/openLink';
 import { chatSlice, store } from '@/core/store';
-import { links } from '@/platform/links';
 import type { FcmExtras } from './fcmExtras';
 
 /** Titles come as they are or already encoded; either way the screen must show them whole. */
@@ -44,8 +44,5 @@ export function notificationLink(extras: FcmExtras): void {
   }
 
   const path = getPath(extras, isCurrentInstitution);
-  if (path === undefined) return;
-  links.openUrl(`rezuvevozer://${path}`).catch(() => {
-    // Nothing opens the link: the app stays where it is.
-  });
+  if (path !== undefined) openLink(`rezuvevozer://${path}`);
 }

@@ -1,6 +1,6 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { openLink } from '@/components/Link';
 import { CurrentConfig } from '@/core/config';
+import { openLink } from '@/core/openLink';
 import { useMutation } from '@/core/query';
 import { getZendeskSsoToken } from './api';
 import { helpCentreHome } from './helpCentre';

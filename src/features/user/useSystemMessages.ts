@@ -1,10 +1,10 @@
-import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/context';
 import { CurrentConfig } from '@/core/config';
+import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/context';
 import { getMessageTarget, refreshUserCount } from '@/core/counts';
+import { openLink } from '@/core/openLink';
 import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQueryClient } from '@/core/query';
-import { getMessageSMList, type SystemMessage } from '@/features/systemMessages';
 import { useUserEmail } from '@/features/account';
-import { openLink } from '@/components/Link';
+import { getMessageSMList, type SystemMessage } from '@/features/systemMessages';
 
 /** Until then the message's page has told the service that it was read. */
 const READING_TIME = 2000;

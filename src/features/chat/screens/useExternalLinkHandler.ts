@@ -1,6 +1,6 @@
 import { isIos } from '@/core/appInfo';
 import { CurrentConfig } from '@/core/config';
-import { links } from '@/platform/links';
+import { openLink } from '@/core/openLink';
 import type { LoadRequest } from '@/platform/webView/types';
 
 /** "https://chat.example.jp.evil.com" begins like the chat's address, too. */
@@ -14,8 +14,7 @@ function isOfChat(url: string): boolean {
 export function useExternalLinkHandler() {
   return ({ url, isLink }: LoadRequest): boolean => {
     if (!isIos || !isLink || isOfChat(url)) return true;
-    // Nothing to tell when no app wants the address.
-    links.openUrl(url).catch(() => undefined);
+    openLink(url);
     return false;
   };
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { isAndroid, osVersion } from '@/core/appInfo';
 import { useStateIfMounted } from '@/core/hooks';
-import { links } from '@/platform/links';
+import { openLink } from '@/core/openLink';
 import { WebView } from '@/platform/webView';
 import { buildPage } from './buildPage';
 import { readPageMessage } from './readPageMessage';
@@ -34,10 +34,7 @@ export function HtmlView({
   function listen(text: string) {
     const message = readPageMessage(text);
     if (message?.type === 'resize' && dynamicHeight) setHeight(message.height);
-    if (message?.type === 'linking') {
-      // Nothing to tell the user when no app wants the address.
-      links.openUrl(message.url.trim()).catch(() => undefined);
-    }
+    if (message?.type === 'linking') openLink(message.url.trim());
   }
 
   return (

@@ -1,14 +1,6 @@
 import { getAzureFileInfo, parseBlobUrl, type StoredFile } from '@/common/blobs';
 import { buildUri } from '@/core/http';
-import { crashReports } from '@/platform/crashReports';
-import { links } from '@/platform/links';
-
-/** Lets the device open an address as it stands. */
-export function openAddress(url: string) {
-  links.openUrl(url).catch((error: unknown) => {
-    crashReports.log(`A stored file was not opened: ${String(error)}`);
-  });
-}
+import { openLink } from '@/core/openLink';
 
 /** An address without sign-in that leads to a stored file. */
 export const getAttachmentRedirectUrl = (file: StoredFile): string =>
@@ -19,7 +11,7 @@ export function openByUrl(url: string, fileName?: string | null) {
   const blob = parseBlobUrl(url);
   const { containerName, blobName } = blob;
   const name = fileName ?? blob.fileName;
-  openAddress(
+  openLink(
     blob.azsVersion ? url : getAttachmentRedirectUrl({ containerName, blobName, fileName: name }),
   );
 }
@@ -28,5 +20,5 @@ export function openByUrl(url: string, fileName?: string | null) {
 export function openByAttachment(file: StoredFile) {
   const url = file.url || file.Url;
   if (url) openByUrl(url, file.fileName ?? file.FileName);
-  else openAddress(getAttachmentRedirectUrl({ ...file, url: null, Url: null }));
+  else openLink(getAttachmentRedirectUrl({ ...file, url: null, Url: null }));
 }

@@ -1,4 +1,5 @@
-import { openAddress, openByAttachment } from '../storage';
+import { openLink } from '@/core/openLink';
+import { openByAttachment } from '../storage';
 import type { AttachmentRecord } from '../types';
 
 /** Hands the file to another app. Old records may name a place outside the storage: it opens as it is. */
@@ -6,6 +7,6 @@ export function openAttachment(attachment: AttachmentRecord) {
   try {
     openByAttachment(attachment);
   } catch {
-    openAddress(attachment.url ?? '');
+    openLink(attachment.url ?? '');
   }
 }

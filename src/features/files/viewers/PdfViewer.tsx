@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
-import { links } from '@/platform/links';
 import { Pdf } from '@/platform/pdf';
 import { PasswordConfirm } from './PasswordConfirm';
 import { renderIndicator } from './renderIndicator';
@@ -27,21 +27,11 @@ export function PdfViewer() {
   const params = useRouteParams<PdfViewerParams>();
   const { uri = '', fileName = '', cache = false } = params;
   const navigation = useNavigation();
-  const alert = useAlert();
+  const confirm = useConfirm(undefined, i18nKeys.QK_OPEN_LINK);
   const { visit, password, isAsking, canCache, hasFailed, retry, judge, enter } = usePdfVisit(
     params.password,
   );
   const [place, setPlace] = useState<{ page: number; pageCount: number }>();
-
-  const openLink = (url: string) =>
-    alert({
-      message: i18nKeys.QK_OPEN_LINK,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        // Nothing to tell when no app wants the address.
-        { text: i18nKeys.QK_OK, onPress: () => void links.openUrl(url).catch(() => undefined) },
-      ],
-    });
 
   return (
     <SafeAreaView>
@@ -54,7 +44,7 @@ export function PdfViewer() {
           password={password}
           loading={hasFailed ? <Retry onPress={retry} /> : renderLoading()}
           onPageChange={(page, pageCount) => setPlace({ page, pageCount })}
-          onPressLink={openLink}
+          onPressLink={(url) => confirm(() => openLink(url))}
           onError={judge}
           style={styles.document}
         />

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { CurrentConfig } from '@/core/config';
-import { links } from '@/platform/links';
+import { openLink } from '@/core/openLink';
 import { Paragraph } from './Paragraph';
 
 const { AU_MAIL_HELP_URL, DOCOMO_MAIL_HELP_URL, MAIL_SENDER_DOMAIN, SOFTBANK_MAIL_HELP_URL } =
@@ -51,7 +51,7 @@ export const SignUpNotes = () => (
           <Button
             key={name}
             containerStyle={styles.carrier}
-            onPress={() => void links.openUrl(url)}
+            onPress={() => openLink(url)}
             title={name}
             type="outline"
           />

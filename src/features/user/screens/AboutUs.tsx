@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { openLink } from '@/components/Link';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { appName, fullVersion, version } from '@/core/appInfo';
 import { CurrentConfig } from '@/core/config';
 import { useNavigation } from '@/core/navigation';
+import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
 import { SettingsPage } from '../components/SettingsPage';
