@@ -1,13 +1,15 @@
 import { crashReports } from '@/platform/crashReports';
 import { createListeners } from '@/platform/listeners';
 import { otherTabs } from '@/platform/otherTabs';
+import { createQueue } from '@/platform/queue';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { sleep } from '../sleep';
 import { removeBiometricCredential } from './biometricCredential';
 import { createLatestWriter } from './latestWriter';
 import type { RootState } from './reducers';
 import { adoptState } from './rootReducer';
-import type { AuthState } from './slices';
+import { authSlice, type AuthState } from './slices';
 import { fromSnapshot, isKeptStateChanged, pickDifferent, toSnapshot } from './snapshot';
 import { store } from './store';
 
@@ -42,14 +44,15 @@ const readToken = () =>
     return undefined;
   });
 
-async function adoptStored() {
+async function readStored() {
   const [text, token] = await Promise.all([storage.get(STORE_KEY), readToken()]);
-  if (text !== null) {
-    isAdopting = true;
-    store.dispatch(adoptState(pickDifferent(fromSnapshot(text, token), store.getState())));
-    isAdopting = false;
-  }
-  return { text, token };
+  return { token, members: text === null ? null : fromSnapshot(text, token) };
+}
+
+function adopt(members: Partial<RootState>) {
+  isAdopting = true;
+  store.dispatch(adoptState(pickDifferent(members, store.getState())));
+  isAdopting = false;
 }
 
 const sessionReplaced = createListeners();
@@ -59,26 +62,40 @@ export const onSessionReplaced = sessionReplaced.add;
 const sessionOf = ({ token, user, institution }: AuthState) =>
   JSON.stringify([token !== '', user?.id, institution?.id]);
 
-async function followOtherTab() {
+function adoptSession(members: Partial<RootState>) {
   const session = sessionOf(store.getState().auth);
-  await adoptStored();
+  adopt(members);
   if (sessionOf(store.getState().auth) !== session) sessionReplaced.tell();
+}
+
+async function followOtherTab() {
+  const { members } = await readStored();
+  if (!members) return;
+  const { user } = store.getState().auth;
+  if (user && members.auth?.user && members.auth.user.id !== user.id) {
+    // The screens of one account close before the other begins, with all that was typed there.
+    adoptSession({ auth: authSlice.getInitialState() });
+    await sleep(0);
+  }
+  adoptSession(members);
 }
 
 const report = (error: unknown) => crashReports.log(`store: not restored, ${String(error)}`);
 
 async function restore() {
   try {
-    const { text, token } = await adoptStored();
+    const { members, token } = await readStored();
+    if (members) adopt(members);
     if (token && !store.getState().auth.token) await writeToken('');
     // iOS keeps secrets when the app is deleted: a new installation must not start with them.
-    if (text === null) await removeBiometricCredential();
+    if (!members) await removeBiometricCredential();
   } catch (error) {
     report(error);
   }
   stored = store.getState();
   store.subscribe(storeChanges);
-  otherTabs.listen(() => followOtherTab().catch(report));
+  const inOrder = createQueue();
+  otherTabs.listen(() => inOrder(followOtherTab).catch(report));
 }
 
 type Companion = (storeRestored: Promise<void>) => Promise<void>;

@@ -34,6 +34,8 @@ export async function request<Value>(
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(name, mode);
     const asked = ask(transaction.objectStore(name));
+    // At once, so that it is kept even when the user closes the page right now.
+    transaction.commit();
     transaction.oncomplete = () => resolve(asked.result);
     transaction.onabort = () =>
       reject(transaction.error ?? new Error('The browser dropped a request to its database.'));
