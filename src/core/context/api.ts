@@ -1,4 +1,4 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { type ApiEnvelope, buildUri, demand, FetchClient } from '@/core/http';
 import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
 
 /** Null when the server knows no context for the teacher. */
@@ -6,6 +6,8 @@ export async function getContext(): Promise<TeacherContext | null> {
   const reply = await FetchClient.get<ApiEnvelope<TeacherContext | null>>(
     buildUri('teachingV2', 'teacher/zt/context'),
   );
+  // An empty context ends the session, which a reply of another kind must not do.
+  demand(typeof reply.data === 'object');
   return reply.data.data ?? null;
 }
 
