@@ -34,8 +34,6 @@ const buttons = () => screen.getAllByRole('button', { name: /音声入力|Voice 
 const press = (index: number) => userEvent.press(buttons()[index] ?? screen.root!);
 const isListening = () => screen.queryByRole('button', { name: '音声入力を終了' }) !== null;
 
-const waitForAlert = () => act(() => new Promise((resolve) => setTimeout(resolve, 110)));
-
 beforeEach(() => {
   recogniser.setAvailable(true);
   answers.set('microphone', 'granted');
@@ -53,7 +51,6 @@ test('what is said follows the text, once, however the device ends', async () =>
   await act(() => recogniser.fail('connection lost'));
   expect(screen.getByText('「晴れ。園庭で遊びました」')).toBeVisible();
   expect(isListening()).toBe(false);
-  await waitForAlert();
   expect(alert.current()?.message).toContain('音声認識に誤り');
   alert.press('OK');
 
@@ -103,7 +100,6 @@ describe('while the system asks for the microphone', () => {
 
   test('a refusal leads to the settings and leaves no button listening', async () => {
     await act(async () => answer('denied'));
-    await waitForAlert();
     expect(alert.current()?.message).toContain('マイク');
     alert.press('キャンセル');
     expect(start).not.toHaveBeenCalled();

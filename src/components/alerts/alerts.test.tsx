@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store';
@@ -7,14 +7,10 @@ import { AlertModal, useAlert, useConfirm } from '.';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const { alert: box } = window.device;
-const wait = () => act(() => jest.advanceTimersByTime(100));
-
-beforeEach(() => jest.useFakeTimers());
 
 test('an alert is translated, and a message of the server shows as it is', async () => {
   const { result } = await renderHook(useAlert, { wrapper });
   result.current({ message: '定員を超えています。' });
-  await wait();
   expect(box.current()).toMatchObject({
     title: 'Quendolark-T',
     message: '定員を超えています。',
@@ -28,13 +24,11 @@ test('a question goes on with OK only', async () => {
   const { result } = await renderHook(() => useConfirm(i18nKeys.QK_BACK), { wrapper });
 
   result.current(onOk);
-  await wait();
   expect(box.current()).toMatchObject({ title: '戻る', buttons: ['キャンセル', 'OK'] });
   box.press('キャンセル');
   expect(onOk).not.toHaveBeenCalled();
 
   result.current(onOk, '削除しますか？');
-  await wait();
   expect(box.current()?.message).toBe('削除しますか？');
   box.press('OK');
   expect(onOk.mock.calls).toEqual([[]]);
@@ -44,13 +38,11 @@ test('a closed screen asks nothing, and the buttons of its last alert do nothing
   const onOk = jest.fn();
   const { result, unmount } = await renderHook(() => useConfirm(), { wrapper });
   result.current(onOk);
-  await wait();
   await unmount();
   box.press('OK');
   expect(onOk).not.toHaveBeenCalled();
 
   result.current(onOk);
-  await wait();
   expect(box.current()).toBeUndefined();
 });
 

@@ -1,5 +1,4 @@
 import { useIsMountedRef } from '@/core/errors';
-import { isIos } from '@/core/appInfo';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
@@ -10,9 +9,6 @@ export interface AlertOptions {
   buttons?: AlertButton[];
   options?: AlertDialogOptions;
 }
-
-/** A dialog that is just closing would take a new alert down with it on iOS. */
-const IOS_DELAY = 100;
 
 /** The message boxes of a screen; once it has closed, nothing shows and no button acts. */
 export function useAlert() {
@@ -30,9 +26,6 @@ export function useAlert() {
         },
       }),
     }));
-    const show = () =>
-      alert(translate(title), message ? translate(message) : undefined, translated, options);
-    if (isIos) setTimeout(show, IOS_DELAY);
-    else show();
+    alert(translate(title), message ? translate(message) : undefined, translated, options);
   };
 }

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store';
@@ -9,7 +9,6 @@ import { handlePermissionStatus, useCameraPermission, usePermission } from '.';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const { alert, permissions: answers } = window.device;
-const waitForAlert = () => act(() => new Promise((resolve) => setTimeout(resolve, 110)));
 
 const unasked = { denied: false, unavailable: false, blocked: false, limited: false };
 
@@ -65,7 +64,6 @@ test('the camera opens once it is allowed, and a refusal leads to the settings',
   await result.current.requestPermission(openCamera);
   answers.set('camera', 'denied');
   await result.current.requestPermission(openCamera);
-  await waitForAlert();
   expect(openCamera).not.toHaveBeenCalled();
   expect(alert.current()).toMatchObject({
     title: 'Quendolark-T',

@@ -1,7 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
-import { isIos } from '../appInfo';
 import { isMaintenanceTold } from '../http';
 import { useSelector } from '../store';
 import { removeBlock } from './errorAlertBlock';
@@ -17,9 +16,6 @@ export interface AlertErrorOptions {
   options?: AlertDialogOptions;
   defaultErrorMessage?: string;
 }
-
-/** iOS shows no alert while a sheet is still closing. */
-const IOS_DELAY = 100;
 
 /** Returns the operation that tells the user about a failure. */
 export function useAlertError() {
@@ -49,8 +45,6 @@ export function useAlertError() {
         }),
     }));
     const message = parseErrorMessage(error, errorMessageKeyMap, defaultErrorMessage);
-    const show = () => alert(translate(lang, title), translate(lang, message), texts, options);
-    if (isIos) setTimeout(show, IOS_DELAY);
-    else show();
+    alert(translate(lang, title), translate(lang, message), texts, options);
   };
 }
