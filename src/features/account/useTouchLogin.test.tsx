@@ -3,6 +3,7 @@ import { Switch } from '@/components/Switch';
 import { sleep } from '@/core/sleep';
 import { biometricsLoginSlice, getBiometricCredential, store } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
+import { findAlert } from '@/testing/alerts';
 import { renderWithApp, signIn } from '@/testing/nursery';
 import { useTouchLogin } from '.';
 
@@ -31,13 +32,6 @@ async function turnOn(password: string) {
   await userEvent.paste(screen.getByPlaceholderText('パスワード'), password);
   await press('OK');
 }
-
-const findAlert = () =>
-  waitFor(() => {
-    const open = window.device.alert.current();
-    if (!open) throw new Error('No alert shows.');
-    return open;
-  });
 
 test('password and finger turn it on, and a confirmed press turns it off', async () => {
   await openSetting();

@@ -1,7 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { store } from '@/core/store';
+import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
-import { answerAlert, findInstitution, openSignedOut, press, signInAs } from './testing';
+import { findInstitution, openSignedOut, press, signInAs } from './testing';
 
 const fill = async (placeholder: string, text: string) =>
   userEvent.paste(await screen.findByPlaceholderText(placeholder), text);

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { logout } from '@/core/session';
 import { authSlice, biometricsLoginSlice, store } from '@/core/store';
+import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
 import {
-  answerAlert,
   findInstitution,
   openSignedOut,
   press,

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useBizLogInit } from '@/core/bizLog';
 import { useAuthCompleted } from '@/core/session';
@@ -39,13 +39,6 @@ export async function signInAs(name: string, password = 'hidamari1') {
   await userEvent.paste(await screen.findByTestId('loginEmail'), `${name}@hidamari.example`);
   await userEvent.paste(screen.getByTestId('loginPassword'), password);
   await press('ログイン');
-}
-
-/** Waits for an alert with the text and presses one of its buttons. */
-export async function answerAlert(message: string, button = 'OK') {
-  const { alert } = window.device;
-  await waitFor(() => expect(alert.current()?.message).toContain(message));
-  await act(() => alert.press(button));
 }
 
 /** The name of the institution with which the sign-in ends. */

@@ -1,8 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useContextQuery } from '@/core/context';
 import { authSlice, store } from '@/core/store';
+import { answerAlert } from '@/testing/alerts';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
-import { answerAlert, findInstitution, openSignedOut, press, signInAs } from './testing';
+import { findInstitution, openSignedOut, press, signInAs } from './testing';
 
 const PROFILE = 'GET profile/zt/user';
 const CONTEXT_STRING = 'POST zt/x-zr-context';

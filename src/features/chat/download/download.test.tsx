@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { files } from '@/platform/downloads/index.fake';
+import { findAlert } from '@/testing/alerts';
 import { nursery, renderHookWithApp } from '@/testing/nursery';
 import { extractFileNameFromDownloadUrl, getSafeFileName } from './fileNames';
 import { useFileDownload } from './useFileDownload';
@@ -41,12 +42,6 @@ const start = async () => {
   await act(async () => void result.current.onFileDownload(url));
   return result;
 };
-const findAlert = () =>
-  waitFor(() => {
-    const alert = box.current();
-    if (!alert) throw new Error('No alert shows.');
-    return alert;
-  });
 
 beforeEach(() => files.clear());
 

@@ -1,25 +1,16 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
-import { getContext } from '@/core/context';
-import { queryClient, queryKeys } from '@/core/query';
-import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp } from '@/testing/nursery';
 import { FileDetail } from './detail/FileDetail';
+import { press, signInWithContext } from './testing';
 
-const { actionSheet, alert } = window.device;
+const { actionSheet } = window.device;
 
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name: new RegExp(name) }));
-
-async function answer(message: string) {
-  await waitFor(() => expect(alert.current()?.message).toMatch(message));
-  await act(() => alert.press('OK'));
-}
 async function openDetail(name: string, change: object = {}) {
   const file = nursery.data.fileBox.files.find((entry) => entry.name === name);
   Object.assign(file ?? {}, change);
-  await signIn();
-  // As the app does at its start.
-  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
+  await signInWithContext();
   return renderWithApp(<FileDetail />, { params: { id: file?.id, path: '資料Box' } });
 }
 
@@ -53,8 +44,8 @@ test('the page follows what is done with its file', async () => {
   await screen.findByText(/^ぞう組、きりん組、サッカークラブ\s+\d+年度（ぱんだ組）\s+\d+年度（サ/);
   await press('メニューを開く');
   await press('保護者公開停止', 'menuitem');
-  await answer('保護者公開を停止します。');
-  await answer('成功しました。');
+  await answerAlert('保護者公開を停止します。');
+  await answerAlert('成功しました。');
   await waitFor(() => expect(screen.queryByText('公開範囲')).toBeNull());
 
   await press('メニューを開く');
@@ -63,7 +54,7 @@ test('the page follows what is done with its file', async () => {
   await press('資料Box');
   await press('保健だより', 'radio');
   await press('OK');
-  await answer('「保健だより」に移動します。');
-  await answer('成功しました。');
+  await answerAlert('「保健だより」に移動します。');
+  await answerAlert('成功しました。');
   await screen.findByText('資料Box/保健だより');
 });

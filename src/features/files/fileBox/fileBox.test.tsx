@@ -1,13 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenStack } from '@/app/ScreenStack';
 import { initBizLog } from '@/common/bizLog';
-import { getFiscalYear } from '@/common/dates';
 import { Button } from '@/components/Button';
-import { getContext } from '@/core/context';
 import { useNavigation } from '@/core/navigation';
-import { queryClient, queryKeys } from '@/core/query';
-import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp } from '@/testing/nursery';
 import { QKFileBoxRoutes } from './routes';
+import { press, pressBackKey, signInWithContext, thisYear } from './testing';
 // Loaded now, so that the first test does not wait for it.
 import './detail/FileDetail';
 import './screens/QKFileBox';
@@ -18,21 +17,8 @@ function Start() {
 }
 const routes = [{ name: 'home', component: Start } as const, ...QKFileBoxRoutes];
 
-const thisYear = `${getFiscalYear(new Date())}年度`;
-
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name: new RegExp(name) }));
-const pressBackKey = () => act(() => window.device.backKey.press());
-
-async function answer(message: string) {
-  const { alert } = window.device;
-  await waitFor(() => expect(alert.current()?.message).toMatch(message));
-  await act(() => alert.press('OK'));
-}
 async function openFileBox() {
-  await signIn();
-  // As the app does at its start.
-  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
+  await signInWithContext();
   await renderWithApp(<ScreenStack getFirstRoute={() => 'home'} routes={routes} />);
   await press('はじめ');
   await screen.findByText('6件のフォルダ、2件のファイル');
@@ -106,10 +92,10 @@ test('the teacher chooses the order of all files', async () => {
 });
 
 test('folders that did not load can be asked for again', async () => {
-  await signIn();
+  await signInWithContext();
   nursery.failures.next('GET qk-cloud/directory/zt', { status: 500, body: {} });
   await renderWithApp(<ScreenStack getFirstRoute={() => 'qKFileBox'} routes={routes} />);
-  await answer('内部エラーが発生しました');
+  await answerAlert('内部エラーが発生しました');
   await press('再読み込み');
   expect(await screen.findByText('6件のフォルダ、2件のファイル')).toBeVisible();
 });
@@ -126,7 +112,7 @@ test('the page of a file stays until the file is deleted, and then gives way to 
   await press('メニューを開く$');
   await press('削除', 'menuitem');
   const slow = nursery.failures.next('POST file/zt/batch-delete', { hold: true });
-  await answer('ファイルを削除します。');
+  await answerAlert('ファイルを削除します。');
   await pressBackKey();
   expect(screen.getByText('保存場所')).toBeVisible();
   slow.lift();

@@ -1,13 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
-import { getFiscalYear } from '@/common/dates';
 import { links } from '@/platform/links';
-import { getContext } from '@/core/context';
-import { queryClient, queryKeys } from '@/core/query';
-import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp } from '@/testing/nursery';
 import { QKFileBox } from './screens/QKFileBox';
-
-const { alert } = window.device;
+import { press, signInWithContext, thisYear } from './testing';
 
 const log = jest.fn();
 beforeEach(() => {
@@ -19,25 +16,15 @@ beforeEach(() => {
 const logged = () =>
   log.mock.calls.flatMap(([{ endContent }]) => (endContent ? [JSON.parse(endContent)] : []));
 
-const thisYear = `${getFiscalYear(new Date())}年度`;
-
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name: new RegExp(name), disabled: false }));
 const openMenu = (file: string) => press(`メニューを開く ${file}`);
 
-async function answer(message: string | RegExp, button = 'OK') {
-  await waitFor(() => expect(alert.current()?.message).toMatch(message));
-  await act(() => alert.press(button));
-}
 function fileNamed(name: string) {
   const file = nursery.data.fileBox.files.find((entry) => entry.name === name);
   if (!file) throw new Error(`There is no file "${name}".`);
   return file;
 }
 async function openFileBox(account?: string) {
-  await signIn(account);
-  // As the app does at its start.
-  await queryClient.prefetchQuery({ queryKey: queryKeys.context.toKey(), queryFn: getContext });
+  await signInWithContext(account);
   return renderWithApp(<QKFileBox />);
 }
 
@@ -53,7 +40,7 @@ test('teachers move and delete their own files, and read and download all', asyn
     await openMenu(other.name);
     expect(screen.getAllByRole('menuitem')).toHaveLength(4);
     await press(action, 'menuitem');
-    await answer('他の教職員がアップロードしたファイルは操作できません。');
+    await answerAlert('他の教職員がアップロードしたファイルは操作できません。');
   }
   await openMenu(other.name);
   await press('ダウンロード', 'menuitem');
@@ -63,7 +50,7 @@ test('teachers move and delete their own files, and read and download all', asyn
 
   await openMenu(own.name);
   await press('削除', 'menuitem');
-  await answer('ファイルを削除します。');
+  await answerAlert('ファイルを削除します。');
   await waitFor(() => expect(screen.queryByText(own.name)).toBeNull());
   expect(nursery.requests('POST file/zt/batch-delete').map(({ body }) => body)).toEqual([[own.id]]);
   expect(nursery.requests('GET category/zt/list')).toEqual([]);
@@ -75,8 +62,8 @@ test('a file that guardians can see is not deleted', async () => {
   await openFileBox();
   await openMenu('利用のしかた.pdf');
   await press('削除', 'menuitem');
-  await answer('ファイルを削除します。');
-  await answer('カテゴリーが設定されているため、削除できません。');
+  await answerAlert('ファイルを削除します。');
+  await answerAlert('カテゴリーが設定されているため、削除できません。');
   expect(screen.getByText('利用のしかた.pdf')).toBeVisible();
 });
 
@@ -86,16 +73,16 @@ test('a publication counts as stopped only when the service has stopped it', asy
   const stop = async () => {
     await openMenu('利用のしかた.pdf');
     await press('保護者公開停止', 'menuitem');
-    await answer('保護者公開を停止します。');
+    await answerAlert('保護者公開を停止します。');
   };
   const refusal = { success: false, msgKey: 'QKFILE_LOCKED' };
   nursery.failures.next('POST file/zt/mark-category', { body: refusal });
   await stop();
-  await answer('失敗しました。');
+  await answerAlert('失敗しました。');
   expect(screen.getByText('公開中')).toBeVisible();
 
   await stop();
-  await answer('成功しました。');
+  await answerAlert('成功しました。');
   await waitFor(() => expect(screen.queryByText('公開中')).toBeNull());
   const [refused, done] = nursery.requests('POST file/zt/mark-category');
   expect(refused?.body).toEqual({ fileIds: [fileNamed('利用のしかた.pdf').id] });
@@ -118,13 +105,13 @@ test('an administrator publishes a file under a category', async () => {
   await press('園からのお便り', 'radio');
   const [gone] = nursery.data.fileBox.categories.splice(0, 1);
   await press('OK');
-  await answer('「利用のしかた.pdf」にカテゴリー「園からのお便り」を設定します。');
-  await answer('保護者公開カテゴリーが存在しません。');
+  await answerAlert('「利用のしかた.pdf」にカテゴリー「園からのお便り」を設定します。');
+  await answerAlert('保護者公開カテゴリーが存在しません。');
 
   if (gone) nursery.data.fileBox.categories.push(gone);
   await press('OK');
-  await answer('カテゴリー「園からのお便り」を設定します。');
-  await answer('成功しました。');
+  await answerAlert('カテゴリー「園からのお便り」を設定します。');
+  await answerAlert('成功しました。');
   expect(await screen.findByText('公開中')).toBeVisible();
 });
 
@@ -148,13 +135,13 @@ test('a file of a feature takes up storage once it is moved to the folders of th
     await press('OK');
   };
   await chooseFolder();
-  await answer('空き容量が不足しているため');
+  await answerAlert('空き容量が不足しているため');
   expect(screen.getByRole('radio', { name: /保健だより/, checked: true })).toBeVisible();
   await press('キャンセル');
 
   fileBox.maxSizeB += 1;
   await chooseFolder();
-  await answer('「遠足のご案内.pdf」を「保健だより」に移動します。');
+  await answerAlert('「遠足のご案内.pdf」を「保健だより」に移動します。');
   await waitFor(() => expect(screen.queryByText(file.name)).toBeNull());
   expect(logged()).toEqual([
     {

@@ -1,15 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getFiscalYear } from '@/common/dates';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { FileBoxSelector } from './picker/FileBoxSelector';
+import { press, pressBackKey, thisYear } from './testing';
 // Loaded now, so that the first test does not wait for it.
 import './picker/FileBoxOverlay';
 
-const thisYear = `${getFiscalYear(new Date())}年度`;
-
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name: new RegExp(name) }));
-const pressBackKey = () => act(() => window.device.backKey.press());
 const isOpen = () => screen.queryByRole('tab', { name: 'システムフォルダ' }) !== null;
 
 async function openPicker() {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
+import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { FileUpload } from './FileUpload';
 
@@ -15,11 +16,6 @@ const press = async (name: string | RegExp) => fireEvent.press(await findButton(
 const getChips = () =>
   screen.queryAllByRole('button', { name: / 削除$/ }).map((chip) => chip.props.accessibilityLabel);
 const typeRemark = (remark: string) => fireEvent.changeText(screen.getByLabelText('備考'), remark);
-
-async function answer(message: string, button = 'OK') {
-  await waitFor(() => expect(alert.current()?.message).toMatch(message));
-  await act(() => alert.press(button));
-}
 
 /** The button does not take the second tap of the "OK" in whose place it comes. */
 const pressStop = () =>
@@ -60,7 +56,7 @@ test('files go into their folder with a remark', async () => {
     { path: 'file:///a.pdf', name: 'a.pdf', size: 5 },
   ]);
   await press('添付ファイル');
-  await answer('同じ名前のファイル');
+  await answerAlert('同じ名前のファイル');
   await press('b.pdf 削除');
   expect(getChips()).toEqual(['a.pdf 削除', 'c.pdf 削除']);
 
@@ -80,14 +76,14 @@ test('the user decides whether the others go without those that failed', async (
   const { opened } = await openUpload(toFile('a.pdf'), toFile('empty.txt', 0));
   nursery.failures.next(PUT, { status: 403 }, 2);
   await press('OK');
-  await answer('失敗しました。');
+  await answerAlert('失敗しました。');
   expect(getChips()).toEqual(['a.pdf(失敗) 削除', 'empty.txt(失敗) 削除']);
 
   await press('OK');
-  await answer('失敗ファイルがあります。', 'キャンセル');
+  await answerAlert('失敗ファイルがあります。', 'キャンセル');
   expect(nursery.requests(REGISTER)).toEqual([]);
   await press('OK');
-  await answer('失敗ファイルがあります。');
+  await answerAlert('失敗ファイルがあります。');
   await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
   expect(getStoredNames()).toEqual(['a.pdf']);
 });
@@ -101,7 +97,7 @@ test('a stop leaves the files and the remark for the next try', async () => {
   expect(await findButton('戻る')).toBeDisabled();
   expect(screen.getByLabelText('備考')).toBeDisabled();
   await pressStop();
-  await answer('アップロードを停止します。');
+  await answerAlert('アップロードを停止します。');
   await findButton('OK');
   held.lift();
   expect(alert.current()).toBeUndefined();
@@ -119,11 +115,11 @@ test('a question that comes too late leads to the file box only when the files a
   await press('OK');
   await waitFor(() => expect(nursery.requests(REGISTER)).toHaveLength(1));
   await pressStop();
-  await answer('アップロードを停止します。');
-  await answer('アップロードが完了したため、停止できませんでした。');
+  await answerAlert('アップロードを停止します。');
+  await answerAlert('アップロードが完了したため、停止できませんでした。');
   expect(opened).toEqual([]);
   await act(() => held.lift());
-  await answer('内部エラー');
+  await answerAlert('内部エラー');
   expect(getChips()).toEqual(['a.pdf 削除']);
 
   // Everything fails while the user thinks about it.
@@ -132,8 +128,8 @@ test('a question that comes too late leads to the file box only when the files a
   await pressStop();
   await act(() => held.lift());
   await findButton('OK');
-  await answer('アップロードを停止します。');
-  await answer('失敗しました。');
+  await answerAlert('アップロードを停止します。');
+  await answerAlert('失敗しました。');
   expect(opened).toEqual([]);
 
   held = nursery.failures.next(REGISTER, { hold: true });
@@ -142,7 +138,7 @@ test('a question that comes too late leads to the file box only when the files a
   await act(() => held.lift());
   await findButton('OK');
   expect(opened).toEqual([]);
-  await answer('アップロードを停止します。', 'キャンセル');
+  await answerAlert('アップロードを停止します。', 'キャンセル');
   expect(opened).toEqual([{ name: 'qKFileBox' }]);
 });
 
@@ -153,16 +149,16 @@ test.each([
   nursery.data.fileBox.maxSizeB = maxSizeB;
   await openUpload(toFile('a.pdf', 100 * MB + 1));
   await press('OK');
-  await answer(refusal);
+  await answerAlert(refusal);
   expect(nursery.requests(PUT)).toEqual([]);
 });
 
 test('the room in the storage is asked for again when it could not be told', async () => {
   nursery.failures.next(USAGE, { cut: true });
   const { opened } = await openUpload(toFile('a.pdf'));
-  await answer('ネットワーク');
+  await answerAlert('ネットワーク');
   await press('OK');
-  await answer('内部エラー');
+  await answerAlert('内部エラー');
   await waitFor(() => expect(nursery.requests(USAGE)).toHaveLength(2));
   await waitFor(async () => expect(await findButton('OK')).toBeEnabled());
   await press('OK');

@@ -1,5 +1,6 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { deviceScreen } from '@/platform/screen';
+import { findAlert } from '@/testing/alerts';
 import { renderWithApp } from '@/testing/nursery';
 import { ImageViewer } from './ImageViewer';
 import { PdfViewer } from './PdfViewer';
@@ -9,12 +10,6 @@ const { alert: box, gallery, pdf } = window.device;
 const openPdf = () =>
   renderWithApp(<PdfViewer />, { params: { uri: 'https://a.example', cache: true } });
 const fail = (message: string) => act(() => pdf.props().onError(new Error(message)));
-const findAlert = () =>
-  waitFor(() => {
-    const alert = box.current();
-    if (!alert) throw new Error('No alert shows.');
-    return alert;
-  });
 const press = (button: string) => act(() => box.press(button));
 
 test('a document that did not arrive is offered once more, from then on without old copies', async () => {
