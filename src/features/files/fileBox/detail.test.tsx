@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp } from '@/testing/nursery';
@@ -31,7 +31,7 @@ test('a file opens in the app or elsewhere, one without an address not at all', 
   await unmount();
 
   await openDetail('旧システムから移行した献立.pdf');
-  await press('旧システム');
+  await fireEvent.press(await screen.findByRole('button', { name: /旧システム/ }));
   expect(actionSheet.current()).toBeUndefined();
 });
 
