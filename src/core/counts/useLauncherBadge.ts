@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useOnAppActive } from '@/core/appState';
 import { getBadgeCount, setBadgeCount } from '@/core/badge';
+import { createLatestWriter } from '@/core/createLatestWriter';
 import { saveBadgeCount } from '@/core/reports';
 import { isAuthCompleted } from '@/core/session';
 import { store } from '@/core/store';
@@ -23,10 +24,22 @@ async function catchUp(): Promise<void> {
   ]);
 }
 
-async function publish(sum: number): Promise<void> {
+interface BadgeReport {
+  email: string;
+  badge: number;
+}
+
+/** One after another: of several on their way, the service might keep an older number. */
+const report = createLatestWriter('badge', async ({ email, badge }: BadgeReport) => {
+  const { user } = store.getState().auth;
+  if (user?.email === email) await saveBadgeCount({ email, badge });
+});
+
+async function publish(badge: number): Promise<void> {
   const { auth } = store.getState();
   if (!isAuthCompleted(auth) || !auth.user) return;
-  await Promise.all([setBadgeCount(sum), saveBadgeCount({ email: auth.user.email, badge: sum })]);
+  void report({ email: auth.user.email, badge });
+  await setBadgeCount(badge);
 }
 
 const ignore = () => {

@@ -1,5 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { authSlice, type BadgeState, chatSlice, navReadySlice, store } from '@/core/store';
+import {
+  authSlice,
+  badgeSlice,
+  type BadgeState,
+  chatSlice,
+  navReadySlice,
+  store,
+} from '@/core/store';
 import { links } from '@/platform/links';
 import type { PushMessage } from '@/platform/push/types';
 import { storage } from '@/platform/storage';
@@ -196,4 +203,18 @@ describe('in the background', () => {
     await settle();
     expect(await readHeadlessCount()).toEqual({ daily: 0, task: 0, chat: 0 });
   });
+});
+
+test('the service is told the latest badge last, however slow it is', async () => {
+  await startApp();
+  const REPORT = 'POST worker/v4/fcm/badge';
+  const known = nursery.requests(REPORT).length;
+  const slow = nursery.failures.next(REPORT, { hold: true });
+  for (const count of [3, 4, 5]) {
+    await act(async () => void store.dispatch(badgeSlice.actions.setUser(count)));
+  }
+  slow.lift();
+  await settle();
+  const reported = nursery.requests(REPORT).slice(known);
+  expect(reported.map(({ body }) => (body as { badge: number }).badge)).toEqual([15, 17]);
 });

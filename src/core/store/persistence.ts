@@ -4,9 +4,9 @@ import { otherTabs } from '@/platform/otherTabs';
 import { createQueue } from '@/platform/queue';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { createLatestWriter } from '../createLatestWriter';
 import { sleep } from '../sleep';
 import { removeBiometricCredential } from './biometricCredential';
-import { createLatestWriter } from './latestWriter';
 import type { RootState } from './reducers';
 import { adoptState } from './rootReducer';
 import { authSlice, type AuthState } from './slices';
@@ -16,12 +16,12 @@ import { store } from './store';
 const STORE_KEY = 'quendolark_teacher_store_root';
 const TOKEN_ENTRY = 'accessToken';
 
-const writeSnapshot = createLatestWriter(async (state: RootState) => {
+const writeSnapshot = createLatestWriter('store', async (state: RootState) => {
   await storage.set(STORE_KEY, toSnapshot(state));
   otherTabs.tell();
 });
 
-const writeToken = createLatestWriter(async (token: string) => {
+const writeToken = createLatestWriter('token', async (token: string) => {
   await (token ? secureStorage.set(TOKEN_ENTRY, token) : secureStorage.remove(TOKEN_ENTRY));
   otherTabs.tell();
 });

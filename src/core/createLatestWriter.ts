@@ -4,7 +4,7 @@ import { crashReports } from '@/platform/crashReports';
  * Writes one value after another; of those that come while a write runs, only the last is written.
  * A write that fails is given up: the next change writes everything again.
  */
-export function createLatestWriter<Value>(write: (value: Value) => Promise<void>) {
+export function createLatestWriter<Value>(name: string, write: (value: Value) => Promise<unknown>) {
   let waiting: { value: Value } | undefined;
   let isWriting = false;
 
@@ -20,7 +20,7 @@ export function createLatestWriter<Value>(write: (value: Value) => Promise<void>
       try {
         await write(latest);
       } catch (error) {
-        crashReports.log(`store: not written, ${String(error)}`);
+        crashReports.log(`${name}: not written, ${String(error)}`);
       }
     }
     isWriting = false;
