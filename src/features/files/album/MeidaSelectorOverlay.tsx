@@ -6,7 +6,8 @@ import { Overlay } from '@/components/Overlay';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
+import { useNextTitle } from '../useNextTitle';
 import { type MediaKind, MediaSelectorPanel } from './MediaSelectorPanel';
 
 export interface MediaSelectorProps<Item> {
@@ -37,8 +38,8 @@ export function MeidaSelectorOverlay<Item>({
   query,
   filterComponent,
 }: MeidaSelectorOverlayProps<Item>) {
-  const translate = useTranslate();
   const [selected, setSelected] = useState<Item[]>([]);
+  const nextTitle = useNextTitle(selected.length);
   const [shown, setShown] = useState(dataList);
   const { getId } = kind;
 
@@ -58,7 +59,6 @@ export function MeidaSelectorOverlay<Item>({
     return query.refetch();
   }
 
-  const count = selected.length > 0 && `（${selected.length}${translate(i18nKeys.QK_PIECES)}）`;
   return (
     <Overlay animationType="slide" fullScreen isVisible={isVisible} onRequestClose={close}>
       <SafeAreaView>
@@ -82,7 +82,7 @@ export function MeidaSelectorOverlay<Item>({
           <Button
             fullWidth
             disabled={selected.length === 0}
-            title={`${translate(i18nKeys.QK_BUTTON_NEXT)}${count || ''}`}
+            title={nextTitle}
             onPress={() => {
               onSelect(selected);
               close();

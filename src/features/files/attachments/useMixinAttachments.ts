@@ -1,6 +1,7 @@
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
 import { deepCopy } from '@/components/deepCopy';
+import { formatBracketText } from '@/components/formatBracketText';
 import { useTeacherQuery } from '@/core/context';
 import { useMutation } from '@/core/query';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
@@ -30,7 +31,7 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
   function getRemark() {
     const feature = translate(isTask ? i18nKeys.QK_TASK : i18nKeys.QK_NOTICE);
     const remark = translate(i18nKeys.QK_FILE_BOX_ADD_FILE_FROM_OTHER_MODULE_REMARK);
-    return `${fillMarkers(remark, feature)}${title ? `（${title}）` : ''}`;
+    return `${fillMarkers(remark, feature)}${formatBracketText(title)}`;
   }
 
   const copying = useMutation(async (urls: string[]): Promise<EditedAttachment[]> => {

@@ -1,19 +1,18 @@
 import { useNavigation } from '@/core/navigation';
-import { i18nKeys, useTranslate } from '@/i18n';
-import { showActionSheet } from '@/platform/actionSheet';
-import { getFileExtension, isImage } from '../fileTypes';
+import { isImage } from '../fileTypes';
 import { getAttachmentRedirectUrl } from '../storage';
 import type { AttachmentRecord } from '../types';
+import { useOpenChoice } from '../useOpenChoice';
 import { openAttachment } from './openAttachment';
 
 /** A record with an empty address names its blob instead. */
 const getAddress = (attachment: AttachmentRecord) =>
   getAttachmentRedirectUrl({ ...attachment, url: attachment.url || undefined });
 
-/** Asks where to open a file: in the app, which can show documents and pictures, or elsewhere. */
+/** Opens one of the attachments; in the app a picture opens among the others. */
 export function useAttachmentPress(attachments: readonly AttachmentRecord[]) {
   const navigation = useNavigation();
-  const translate = useTranslate();
+  const choose = useOpenChoice();
 
   function preview(attachment: AttachmentRecord) {
     const { fileName } = attachment;
@@ -29,18 +28,10 @@ export function useAttachmentPress(attachments: readonly AttachmentRecord[]) {
     navigation.navigate('imageViewer', { images, initImageIndex });
   }
 
-  return async (attachment: AttachmentRecord) => {
-    const { fileName } = attachment;
-    const hasPreview = getFileExtension(fileName) === 'pdf' || isImage(fileName);
-    const entries = [
-      ...(hasPreview ? [{ text: i18nKeys.QK_ATTECHMENT_OPEN_IN_ZP, run: preview }] : []),
-      { text: i18nKeys.QK_ATTECHMENT_OPEN_WITH_EXPLORER, run: openAttachment },
-      { text: i18nKeys.QK_CANCEL, run: () => undefined },
-    ];
-    const chosen = await showActionSheet({
-      options: entries.map(({ text }) => translate(text)),
-      cancelButtonIndex: entries.length - 1,
+  return (attachment: AttachmentRecord) =>
+    choose({
+      fileName: attachment.fileName,
+      preview: () => preview(attachment),
+      openElsewhere: () => openAttachment(attachment),
     });
-    if (chosen !== undefined) entries[chosen]?.run(attachment);
-  };
 }

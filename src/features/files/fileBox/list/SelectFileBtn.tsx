@@ -1,4 +1,4 @@
-import { i18nKeys, useTranslate } from '@/i18n';
+import { useNextTitle } from '../../useNextTitle';
 import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import type { FileBoxFile } from '../types';
 import { ListButton } from './ListButton';
@@ -9,19 +9,17 @@ interface SelectFileBtnProps {
 
 /** Hands the ticked files over and closes the picker. */
 export function SelectFileBtn({ onFilesSelectComplete }: SelectFileBtnProps) {
-  const translate = useTranslate();
   const { selectedFiles, setSelectedFiles, onClose } = useFileBoxSelector();
-  const count = selectedFiles.length;
-  const amount = count > 0 ? `（${count}${translate(i18nKeys.QK_PIECES)}）` : '';
+  const title = useNextTitle(selectedFiles.length);
   return (
     <ListButton
-      disabled={count === 0}
+      disabled={selectedFiles.length === 0}
       onPress={() => {
         onFilesSelectComplete?.(selectedFiles);
         setSelectedFiles([]);
         onClose();
       }}
-      title={`${translate(i18nKeys.QK_BUTTON_NEXT)}${amount}`}
+      title={title}
     />
   );
 }

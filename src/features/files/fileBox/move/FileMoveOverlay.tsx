@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useConfirm } from '@/components/alerts';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
 import { OverlayContainer } from '../sheet';
 import { DirectoryPath, type DirectoryNode, getPathInfo, useDirectoryData } from '../tree';
 import type { FileBoxFile } from '../types';
@@ -42,9 +42,11 @@ export function FileMoveOverlay({ visible, file, path, onClose, onSuccess }: Fil
     const needsStorage = file.isSystem && !target.data.isSystem;
     if (needsStorage && !checkStorage(file.size)) return;
 
-    const question = translate(i18nKeys.QK_FILE_BOX_MOVE_SUCCESS_INFO)
-      .replace('%1', () => file.name)
-      .replace('%2', () => target.data.name);
+    const question = fillMarkers(
+      translate(i18nKeys.QK_FILE_BOX_MOVE_SUCCESS_INFO),
+      file.name,
+      target.data.name,
+    );
     const request = {
       directoryId: target.data.id,
       fileId: file.id,
