@@ -1,18 +1,5 @@
 import { createListeners } from '@/platform/listeners';
-
-function createEntries() {
-  const entries = new Map<string, string>();
-  return {
-    entries,
-    get: async (key: string) => entries.get(key) ?? null,
-    async set(key: string, value: string) {
-      entries.set(key, value);
-    },
-    async remove(key: string) {
-      entries.delete(key);
-    },
-  };
-}
+import { createMemory } from './createMemory';
 
 const closeApps: (() => void)[] = [];
 afterEach(() => closeApps.splice(0).forEach((close) => close()));
@@ -22,8 +9,8 @@ afterEach(() => closeApps.splice(0).forEach((close) => close()));
  * restart; several at the same time are tabs of one browser.
  */
 export function createDevice() {
-  const storage = createEntries();
-  const secureStorage = createEntries();
+  const storage = createMemory();
+  const secureStorage = createMemory();
   const tabs = createListeners<[tab: symbol]>();
 
   async function openApp() {

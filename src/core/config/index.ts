@@ -1,2 +1,3 @@
 export { CurrentConfig } from './currentConfig';
+export { isTestBuild } from './isTestBuild';
 export { serverConfig } from './serverConfig';

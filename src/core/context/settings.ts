@@ -20,6 +20,10 @@ export function useInstitutionFuncQuery<T = InstitutionFunc[]>(
   );
 }
 
+/** Reads out of the functions whether one of them is there. */
+export const hasInstitutionFunc = (name: string) => (functions: InstitutionFunc[]) =>
+  functions.some(({ functionName }) => functionName === name);
+
 export function useTeacherWorksSettingQuery<T = TeacherWorksSetting>(
   select?: (setting: TeacherWorksSetting) => T,
 ) {

@@ -1,10 +1,9 @@
 import { TeacherType } from '@/common/constant';
-import { useInstitutionFuncQuery } from './settings';
-import type { InstitutionFunc, TeacherContext } from './types';
+import { hasInstitutionFunc, useInstitutionFuncQuery } from './settings';
+import type { TeacherContext } from './types';
 import { useContextQuery } from './useContextQuery';
 
-const hasChat = (functions: InstitutionFunc[]) =>
-  functions.some(({ functionName }) => functionName === 'chat');
+const hasChat = hasInstitutionFunc('chat');
 
 const mayChat = ({ teacher }: TeacherContext) =>
   Boolean(teacher && !TeacherType.isSupportTeacher(teacher.type));

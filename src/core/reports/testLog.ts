@@ -1,24 +1,24 @@
-import { CurrentConfig } from '@/core/config';
+import { isTestBuild } from '@/core/config';
+import { padZeroStart } from '@/core/texts';
 import { storage } from '@/platform/storage';
 import { Mutex } from './Mutex';
 
 const STORAGE_KEY = 'quendolark_teacher_test_log';
 const MAX_LINES = 500;
 
-/** Builds for the institutions keep no log. */
-const isOff = () => ['prod', 'emu'].includes(CurrentConfig.SERVER_NAME);
 const mutex = new Mutex();
 
 function getTimeStamp(): string {
   const now = new Date();
-  const pad = (value: number, width = 2) => String(value).padStart(width, '0');
-  const time = [now.getHours(), now.getMinutes(), now.getSeconds()].map((part) => pad(part));
-  return `${time.join(':')}.${pad(now.getMilliseconds(), 3)}`;
+  const time = [now.getHours(), now.getMinutes(), now.getSeconds()].map((part) =>
+    padZeroStart(part),
+  );
+  return `${time.join(':')}.${padZeroStart(now.getMilliseconds(), 3)}`;
 }
 
 /** The lines of the log, oldest first. */
 export async function getTestLogs(): Promise<string[]> {
-  if (isOff()) return [];
+  if (!isTestBuild()) return [];
   try {
     const lines: unknown = JSON.parse((await storage.get(STORAGE_KEY)) ?? '[]');
     if (Array.isArray(lines)) return lines;
@@ -30,13 +30,13 @@ export async function getTestLogs(): Promise<string[]> {
 }
 
 export async function clearTestLogs(): Promise<void> {
-  if (!isOff()) await storage.remove(STORAGE_KEY);
+  if (isTestBuild()) await storage.remove(STORAGE_KEY);
 }
 
 /** A writer of lines with this tag; it writes only in builds that are meant for testing. */
 export function getTestLogsWriter(tag: string): (...values: unknown[]) => Promise<void> {
   return async (...values) => {
-    if (isOff()) return;
+    if (!isTestBuild()) return;
     const timeStamp = getTimeStamp();
     try {
       const text = values.map((value) =>

@@ -1,1 +1,3 @@
-export const formatInstitutionCode = (code: number) => String(code).padStart(6, '0');
+import { padZeroStart } from '@/core/texts';
+
+export const formatInstitutionCode = (code: number) => padZeroStart(code, 6);

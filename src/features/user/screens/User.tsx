@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTouchLogin } from '@/features/account';
-import { useInstitutionName } from '@/features/home';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { CurrentConfig } from '@/core/config';
+import { isTestBuild } from '@/core/config';
 import {
-  type InstitutionFunc,
+  hasInstitutionFunc,
   useInstitutionFuncQuery,
   useTeacherPunchSettingQuery,
 } from '@/core/context';
 import { useUserUnhandledDataCountQuery } from '@/core/counts';
+import { useTouchLogin } from '@/features/account';
+import { useInstitutionName } from '@/features/home';
 import { AppLangKey, i18nKeys, useLang, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { UserAvatar } from '../avatar/UserAvatar';
@@ -23,12 +23,8 @@ import { MenuGroup } from '../components/MenuGroup';
 import { MenuItem } from '../components/MenuItem';
 import { useOwnProfile } from '../useOwnProfile';
 
-const isTestBuild = !['prod', 'emu'].includes(CurrentConfig.SERVER_NAME);
-
-const has = (name: string) => (functions: InstitutionFunc[]) =>
-  functions.some(({ functionName }) => functionName === name);
-const hasHelp = has('help');
-const hasFaces = has('zazerez');
+const hasHelp = hasInstitutionFunc('help');
+const hasFaces = hasInstitutionFunc('zazerez');
 
 /** The staff member's own page: account, institution and settings. */
 export function User() {
@@ -146,7 +142,7 @@ export function User() {
         <MenuGroup>
           <MenuItem icon="zt" name={i18nKeys.USER_ABOUT_US} url="aboutUs" isLast />
         </MenuGroup>
-        {isTestBuild && <DeveloperMenu />}
+        {isTestBuild() && <DeveloperMenu />}
       </ScrollView>
     </SafeAreaView>
   );
