@@ -5,5 +5,5 @@ export {
   type StatusSummary,
 } from './statusSummary';
 export { useCameraPermission } from './useCameraPermission';
-export { usePermission, type SettingAlertOptions } from './usePermission';
+export { CAMERA_REFUSED, usePermission, type SettingAlertOptions } from './usePermission';
 export { useVoicePermission } from './useVoicePermission';

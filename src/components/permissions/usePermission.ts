@@ -15,7 +15,8 @@ export interface SettingAlertOptions {
   onOkPress?: () => void;
 }
 
-const CAMERA_REFUSED = isIos
+/** Where the user has to allow the camera. */
+export const CAMERA_REFUSED = isIos
   ? i18nKeys.PERMISSION_PUNCH_QR_CODE_CAMERA_ACCESS_DENIED_IOS
   : i18nKeys.PERMISSION_PUNCH_QR_CODE_CAMERA_ACCESS_DENIED_ANDROID;
 

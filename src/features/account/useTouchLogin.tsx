@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
+import { usePermission } from '@/components/permissions';
 import { biometricsLoginSlice, useDispatch } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { links } from '@/platform/links';
 import {
   isBiometricFailure,
   openBiometricsLogin,
@@ -18,6 +18,7 @@ export function useTouchLogin() {
   const email = useUserEmail();
   const dispatch = useDispatch();
   const alert = useAlert();
+  const { alertAndOpenSetting } = usePermission();
   const requestTouchId = useRequestTouchId();
   const { isSupport, supportedType } = useDeviceBiometrics();
   const [biometricsOption, setBiometricsOption] = useState(useBiometricsOption());
@@ -40,12 +41,9 @@ export function useTouchLogin() {
       });
       return;
     }
-    alert({
+    alertAndOpenSetting({
       message: i18nKeys.TOUCH_LOGIN_TOUCH_ID_NO_ACCSEE,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_SETTING, onPress: () => void links.openSettings() },
-      ],
+      yesBtnText: i18nKeys.QK_SETTING,
     });
   }
 

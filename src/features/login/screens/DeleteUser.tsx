@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ClientType } from '@/common/constant';
-import { Page, PasswordConfirm, useUserEmail } from '@/features/account';
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { colors } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
 import { useRouteParams } from '@/core/navigation';
 import { pushRegistration } from '@/core/reports';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
+import { Page, PasswordConfirm, useUserEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';
@@ -33,7 +33,7 @@ export function DeleteUser() {
   const email = useUserEmail();
   const [isAsking, setIsAsking] = useState(false);
   const [password, setPassword] = useState('');
-  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.DELETE_USER, i18nKeys.DELETE_USER_CONFIRM_INFO);
   const goLogin = useGoLogin();
   const { mutate, isLoading } = useDeleteUser({ onSuccess: forceLogin ? goLogin : () => logout() });
 
@@ -41,16 +41,9 @@ export function DeleteUser() {
     setPassword('');
     setIsAsking(false);
   }
-  function confirm() {
+  function askAgain() {
     closePassword();
-    alert({
-      title: i18nKeys.DELETE_USER,
-      message: i18nKeys.DELETE_USER_CONFIRM_INFO,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: () => mutate(describeAccount()) },
-      ],
-    });
+    confirm(() => mutate(describeAccount()));
   }
 
   return (
@@ -70,7 +63,7 @@ export function DeleteUser() {
         cancelCallback={closePassword}
         email={email}
         password={password}
-        passwordValidCallback={confirm}
+        passwordValidCallback={askAgain}
         setPassword={setPassword}
         title={i18nKeys.DELETE_USER}
         visible={isAsking}
