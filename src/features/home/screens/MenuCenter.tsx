@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { Button } from '@/components/Button';
-import { Failure, Loading } from '@/components/List/ListState';
+import { Failure, Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { colors, font } from '@/components/tokens';

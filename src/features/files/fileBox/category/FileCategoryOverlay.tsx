@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
-import { Failure } from '@/components/List/ListState';
+import { Failure } from '@/components/LoadState';
 import { useOrientationChange } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { OverlayContainer } from '../sheet';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
-import { Retry } from '@/components/List/ListState';
+import { Retry } from '@/components/LoadState';
 import { colors } from '@/components/tokens';
 import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { type DirectoryNode, getPathInfo } from '../tree';

@@ -1,0 +1,3 @@
+export { Failure } from './Failure';
+export { Loading } from './Loading';
+export { Retry } from './Retry';
