@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
-import { Overlay } from '@/components/Overlay';
-import { RisingSheet } from '@/components/RisingSheet';
 import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -35,59 +34,42 @@ export function FilterOverlay({
     onVisibleChange(false);
   };
   return (
-    <Overlay
-      isVisible={visible}
-      onBackdropPress={close}
-      overlayContainerStyle={styles.container}
-      overlayStyle={styles.place}
-    >
-      <RisingSheet>
-        <ScreenHeader
-          containerStyle={styles.header}
-          leftComponent={null}
-          centerComponent={<CenterComponent text={title} style={styles.dark} />}
-          rightComponent={
-            <HeaderIcon
-              accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
-              name="refuse"
-              onPress={close}
-              style={styles.dark}
-            />
-          }
-        />
-        <View style={styles.column}>
-          <KeyboardAvoidingView style={styles.sections}>{children}</KeyboardAvoidingView>
-          <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
-            <Button
-              containerStyle={[styles.button, styles.reset]}
-              onPress={onReset}
-              title={i18nKeys.QK_RESET}
-              titleStyle={styles.resetTitle}
-              type="clear"
-            />
-            <Button
-              containerStyle={styles.button}
-              onPress={close}
-              title={i18nKeys.QK_BUTTON_SEARCH}
-            />
-          </View>
+    <BottomSheet height="80%" isVisible={visible} onClose={close}>
+      <ScreenHeader
+        containerStyle={styles.header}
+        leftComponent={null}
+        centerComponent={<CenterComponent text={title} style={styles.dark} />}
+        rightComponent={
+          <HeaderIcon
+            accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
+            name="refuse"
+            onPress={close}
+            style={styles.dark}
+          />
+        }
+      />
+      <View style={styles.column}>
+        <KeyboardAvoidingView style={styles.sections}>{children}</KeyboardAvoidingView>
+        <View style={[styles.buttons, { marginBottom: 20 + bottom }]}>
+          <Button
+            containerStyle={[styles.button, styles.reset]}
+            onPress={onReset}
+            title={i18nKeys.QK_RESET}
+            titleStyle={styles.resetTitle}
+            type="clear"
+          />
+          <Button
+            containerStyle={styles.button}
+            onPress={close}
+            title={i18nKeys.QK_BUTTON_SEARCH}
+          />
         </View>
-      </RisingSheet>
-    </Overlay>
+      </View>
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { justifyContent: 'flex-end' },
-  // The sheet inside is what shows.
-  place: {
-    width: '100%',
-    height: '80%',
-    padding: 0,
-    backgroundColor: colors.background.transparent,
-    boxShadow: 'none',
-    elevation: 0,
-  },
   header: { backgroundColor: colors.background.transparent },
   dark: { color: '#111' },
   column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 720 },

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '@/components/BottomSheet';
 import type { GlyphName } from '@/components/Icon';
-import { Overlay } from '@/components/Overlay';
-import { RisingSheet } from '@/components/RisingSheet';
-import { colors } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { SheetButtons, type SheetButtonsProps } from './SheetButtons';
 import { SheetTitle } from './SheetTitle';
@@ -42,48 +40,31 @@ export function OverlayContainer({
   const { height } = useOrientationChange();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Overlay
-      isVisible={visible}
-      onBackdropPress={onClose}
-      overlayContainerStyle={styles.container}
-      overlayStyle={styles.place}
-    >
-      <RisingSheet>
-        <View style={[{ height: height * 0.8 }, containerStyle]}>
-          <SheetTitle
-            iconColor={titleIconColor}
-            iconName={titleIconName}
-            isLoading={isLoading}
-            onClose={onClose}
-            title={title}
-            titleComponent={titleComponent}
-          />
-          <View style={styles.content}>{children}</View>
-          <SheetButtons
-            {...buttons}
-            hasCancelBtn={hasCancelBtn}
-            hasOkBtn={hasOkBtn}
-            isLoading={isLoading}
-            onCancel={onClose}
-            onOk={onOk}
-          />
-        </View>
-        <View style={{ height: bottom }} />
-      </RisingSheet>
-    </Overlay>
+    <BottomSheet isVisible={visible} onClose={onClose}>
+      <View style={[{ height: height * 0.8 }, containerStyle]}>
+        <SheetTitle
+          iconColor={titleIconColor}
+          iconName={titleIconName}
+          isLoading={isLoading}
+          onClose={onClose}
+          title={title}
+          titleComponent={titleComponent}
+        />
+        <View style={styles.content}>{children}</View>
+        <SheetButtons
+          {...buttons}
+          hasCancelBtn={hasCancelBtn}
+          hasOkBtn={hasOkBtn}
+          isLoading={isLoading}
+          onCancel={onClose}
+          onOk={onOk}
+        />
+      </View>
+      <View style={{ height: bottom }} />
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { justifyContent: 'flex-end' },
-  // The sheet inside is what shows.
-  place: {
-    width: '100%',
-    maxHeight: '100%',
-    padding: 0,
-    backgroundColor: colors.background.transparent,
-    boxShadow: 'none',
-    elevation: 0,
-  },
   content: { flex: 1 },
 });
