@@ -1,3 +1,4 @@
+import { notifyManager } from '@tanstack/react-query';
 import { serverConfig } from '@/core/config';
 import { type ApiEnvelope, buildUri, encode, FetchClient } from '@/core/http';
 import { queryClient } from '@/core/query';
@@ -18,6 +19,8 @@ export const nursery = createNursery({ print: () => {} });
 
 globalThis.fetch = (input, init) => nursery.fetch(new Request(input, init));
 FetchClient.initialize(logout);
+// Results reach the screen within the step of the test that brought them, not a turn later.
+notifyManager.setScheduler(queueMicrotask);
 
 /** Puts one of the nursery's accounts into the session, at the first of its institutions. */
 export async function signIn(name = 'principal') {

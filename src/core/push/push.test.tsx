@@ -179,10 +179,12 @@ describe('in the background', () => {
 
   test('a message raises the badge of the loaded session and leaves the showing to the system', async () => {
     await startApp();
+    const counts = nursery.failures.next('POST zt/home/data', { hold: true });
     await deliver(createMessage({ category: 'daily', tag: 'leave' }));
     expect(received).toEqual([{ category: 'daily', tag: 'leave' }]);
     expect(notifications.displayed).toEqual([]);
-    expect(await notifications.badgeCount()).toBe(15);
+    await waitFor(async () => expect(await notifications.badgeCount()).toBe(15));
+    counts.lift();
     await waitFor(() => expect(getBadge()).toEqual(served));
   });
 
