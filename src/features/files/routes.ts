@@ -6,18 +6,18 @@ import { DarkPlaceholder } from './viewers/DarkPlaceholder';
 export const ViewerRoutes: RouteEntry[] = [
   {
     name: 'pdfViewer',
-    component: lazyScreen(() => import('./viewers/PdfViewer').then(({ PdfViewer }) => PdfViewer)),
+    component: lazyScreen(() => import('./screens/PdfViewer').then(({ PdfViewer }) => PdfViewer)),
   },
   {
     name: 'imageViewer',
     component: lazyScreen(() =>
-      import('./viewers/ImageViewer').then(({ ImageViewer }) => ImageViewer),
+      import('./screens/ImageViewer').then(({ ImageViewer }) => ImageViewer),
     ),
   },
   {
     name: 'videoPlayer',
     component: lazyScreen(
-      () => import('./viewers/VideoPlayer').then(({ VideoPlayer }) => VideoPlayer),
+      () => import('./screens/VideoPlayer').then(({ VideoPlayer }) => VideoPlayer),
       DarkPlaceholder,
     ),
   },

@@ -8,7 +8,7 @@ import { nursery, renderWithApp } from '@/testing/nursery';
 import { QKFileBoxRoutes } from './routes';
 import { press, pressBackKey, signInWithContext, thisYear } from './testing';
 // Loaded now, so that the first test does not wait for it.
-import './detail/FileDetail';
+import './screens/FileDetail';
 import './screens/QKFileBox';
 
 function Start() {

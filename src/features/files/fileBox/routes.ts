@@ -9,12 +9,14 @@ export const QKFileBoxRoutes: RouteEntry[] = [
   },
   {
     name: 'qKFileDetail',
-    component: lazyScreen(() => import('./detail/FileDetail').then(({ FileDetail }) => FileDetail)),
+    component: lazyScreen(() =>
+      import('./screens/FileDetail').then(({ FileDetail }) => FileDetail),
+    ),
   },
   {
     name: 'qKFileUpload',
     component: lazyScreen(() =>
-      import('../upload/FileUpload').then(({ FileUpload }) => FileUpload),
+      import('./screens/FileUpload').then(({ FileUpload }) => FileUpload),
     ),
   },
 ];

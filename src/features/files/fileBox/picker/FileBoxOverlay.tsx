@@ -3,7 +3,7 @@ import { Overlay } from '@/components/Overlay';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
 import type { FileBoxListHandle } from '../list/FileBoxList';
-import { FixBoxTabView } from '../screens/FixBoxTabView';
+import { FixBoxTabView } from '../list/FixBoxTabView';
 import type { FileBoxFile } from '../types';
 import { useFileBoxSelector } from '../list/FileBoxSelectorProvider';
 

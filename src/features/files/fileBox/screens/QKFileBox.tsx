@@ -6,8 +6,8 @@ import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import type { FileBoxListHandle } from '../list/FileBoxList';
 import { OrderOverlay } from '../order/OrderOverlay';
-import { FixBoxTabView } from './FixBoxTabView';
-import { useHardwareGoBack } from './useHardwareGoBack';
+import { FixBoxTabView } from '../list/FixBoxTabView';
+import { useHardwareGoBack } from '../useHardwareGoBack';
 
 export function QKFileBox() {
   const navigation = useNavigation();

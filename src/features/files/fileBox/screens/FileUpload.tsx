@@ -6,13 +6,13 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useAppendableFiles } from '../attachments/useAppendableFiles';
-import type { PickedFile } from '../types';
-import { Attachments } from './Attachments';
-import { FileUploadProvider } from './FileUploadProvider';
-import { RowContainer } from './RowContainer';
-import { UploadHeader } from './UploadHeader';
-import { UploadRemark } from './UploadRemark';
+import { useAppendableFiles } from '../../attachments/useAppendableFiles';
+import type { PickedFile } from '../../types';
+import { Attachments } from '../../upload/Attachments';
+import { FileUploadProvider } from '../../upload/FileUploadProvider';
+import { RowContainer } from '../../upload/RowContainer';
+import { UploadHeader } from '../../upload/UploadHeader';
+import { UploadRemark } from '../../upload/UploadRemark';
 
 interface FileUploadParams {
   files: PickedFile[];

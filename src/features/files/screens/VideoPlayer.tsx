@@ -8,8 +8,8 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { deviceScreen } from '@/platform/screen';
 import { Video } from '@/platform/video';
-import { CornerButton } from './CornerButton';
-import { Retry } from './Retry';
+import { CornerButton } from '../viewers/CornerButton';
+import { Retry } from '../viewers/Retry';
 
 export interface VideoPlayerParams {
   url: string;

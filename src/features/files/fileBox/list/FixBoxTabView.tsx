@@ -4,7 +4,7 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { TabView } from '@/components/TabView';
 import { colors } from '@/components/tokens';
 import { QK_FILE_BOX_TAB_VIEW_ROUTES } from '../constants';
-import { FileBoxList, type FileBoxListHandle } from '../list/FileBoxList';
+import { FileBoxList, type FileBoxListHandle } from './FileBoxList';
 import { DirectoryDataProvider, RootDirectoryProvider } from '../tree';
 import type { FileBoxFile } from '../types';
 

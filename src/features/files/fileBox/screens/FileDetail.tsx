@@ -8,11 +8,11 @@ import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { DirectoryDataProvider } from '../tree';
-import { CategoryCard } from './CategoryCard';
-import { FileCard } from './FileCard';
-import { HeaderRight } from './HeaderRight';
-import { InfoCard } from './InfoCard';
-import { useFileDetail } from './useFileDetail';
+import { CategoryCard } from '../detail/CategoryCard';
+import { FileCard } from '../detail/FileCard';
+import { HeaderRight } from '../detail/HeaderRight';
+import { InfoCard } from '../detail/InfoCard';
+import { useFileDetail } from '../detail/useFileDetail';
 
 interface FileDetailParams {
   id: number;

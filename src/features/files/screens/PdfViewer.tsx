@@ -8,11 +8,11 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { Pdf } from '@/platform/pdf';
-import { PasswordConfirm } from './PasswordConfirm';
-import { renderIndicator } from './renderIndicator';
-import { renderLoading } from './renderLoading';
-import { Retry } from './Retry';
-import { usePdfVisit } from './usePdfVisit';
+import { PasswordConfirm } from '../viewers/PasswordConfirm';
+import { renderIndicator } from '../viewers/renderIndicator';
+import { renderLoading } from '../viewers/renderLoading';
+import { Retry } from '../viewers/Retry';
+import { usePdfVisit } from '../viewers/usePdfVisit';
 
 export interface PdfViewerParams {
   uri: string;

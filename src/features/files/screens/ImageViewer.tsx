@@ -5,9 +5,9 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { Gallery } from '@/platform/gallery';
-import { renderIndicator } from './renderIndicator';
-import { renderLoading } from './renderLoading';
-import { Retry } from './Retry';
+import { renderIndicator } from '../viewers/renderIndicator';
+import { renderLoading } from '../viewers/renderLoading';
+import { Retry } from '../viewers/Retry';
 
 export interface ImageViewerParams {
   images: { url: string; name?: string }[];
