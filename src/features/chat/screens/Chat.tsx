@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { i18nKeys } from '@/i18n';
-import { ChatInner } from './ChatInner';
-import { MaintenanceView } from './MaintenanceView';
+import { ChatInner } from '../components/ChatInner';
+import { MaintenanceView } from '../components/MaintenanceView';
 
 type Obstacle = 'maintenance' | 'offline';
 

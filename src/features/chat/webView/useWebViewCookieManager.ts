@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { guid } from '@/common/guid';
 import { useInstitutionBaseInfo } from '@/core/context';
 import { useSelector } from '@/core/store';
-import { buildScriptForUpdateCookieWhenAuthChange } from '../protocol/cookieScript';
+import { buildScriptForUpdateCookieWhenAuthChange } from './cookieScript';
 
 /** Another teacher or a new token makes another web view, which signs in anew. */
 export function useWebViewCookieManager() {
