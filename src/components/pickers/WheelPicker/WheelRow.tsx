@@ -19,7 +19,7 @@ export interface WheelRowProps extends WheelItemProps {
   renderItem?: (props: WheelItemProps) => ReactNode;
 }
 
-const opacities = [1, 0.5, 0.1];
+const opacities = [1, 0.5, 0.2];
 
 /** Memoised by hand, since the wheel draws its rows in a loop, at every step that it turns. */
 export const WheelRow = memo(function WheelRow({

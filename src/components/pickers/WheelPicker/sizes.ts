@@ -1,3 +1,3 @@
-export const ROW_HEIGHT = 48;
+export const ROW_HEIGHT = 40;
 /** The neighbours of the chosen row, and a hint of the next ones. */
 export const WHEEL_HEIGHT = 180;
