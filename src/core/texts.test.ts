@@ -1,5 +1,5 @@
 import { getPureText } from './pureText';
-import { getDisplayDateWithWeek, timeFormat, weekDayText } from './texts';
+import { formatKidCode, getDisplayDateWithWeek, timeFormat, weekDayText } from './texts';
 
 test('dates and times as they are shown', () => {
   const monday = new Date(2024, 3, 1);
@@ -17,4 +17,15 @@ test('the text of a piece of HTML', () => {
   expect(getPureText('<p class="a">1 &lt; 2 &amp;&#12354;</p>\n<br/>a <> b')).toBe(
     '1 < 2 &あ\na <> b',
   );
+});
+
+test.each([
+  [7, '（07）'],
+  ['0012', '（12）'],
+  ['', ''],
+  [undefined, ''],
+  [0, ''],
+  [12345, ''],
+])('a kid code of %p in brackets', (code, text) => {
+  expect(formatKidCode(code, true)).toBe(text);
 });

@@ -1,4 +1,5 @@
 import { dateFormat, type DateLike, getWeek } from '@/common/dates';
+import { kidCodeFormatter } from '@/common/text';
 
 export function capitalize<Text extends string>(text: Text) {
   return (text.charAt(0).toUpperCase() + text.slice(1)) as Capitalize<Text>;
@@ -10,6 +11,13 @@ export function replaceLineBreakWithWhiteSpace(text: string | null | undefined):
 
 export function padZeroStart(value: number, width = 2): string {
   return String(value).padStart(width, '0');
+}
+
+export const formatBracketText = (text?: string | null) => (text ? `（${text}）` : '');
+
+export function formatKidCode(code?: string | number | null, hasBrackets = false) {
+  const text = kidCodeFormatter(code, 2);
+  return hasBrackets ? formatBracketText(text) : text;
 }
 
 /** "HH:mm" */

@@ -1,4 +1,4 @@
-import { formatBracketText } from '@/components/formatBracketText';
+import { formatBracketText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 /** The title of the button that goes on with so many ticked files: "次へ（3件）". */

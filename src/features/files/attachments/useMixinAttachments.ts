@@ -1,9 +1,9 @@
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
+import { deepCopy } from '@/common/collections';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
-import { deepCopy } from '@/components/deepCopy';
-import { formatBracketText } from '@/components/formatBracketText';
 import { useTeacherQuery } from '@/core/context';
 import { useMutation } from '@/core/query';
+import { formatBracketText } from '@/core/texts';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
 import { batchAddToSystem, batchCopyBlobToModule } from '../fileBox/api';
 import type { FileBoxBatchAddRequest } from '../fileBox/types';

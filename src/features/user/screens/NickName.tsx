@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { changeDisplayName, Page } from '@/features/account';
 import { Input } from '@/components/Input';
 import { RightComponent } from '@/components/ScreenHeader';
-import { useTrimText } from '@/components/useTrimText';
 import { useAlertError } from '@/core/errors';
+import { useTrimText } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { changeDisplayName, Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { useOwnProfile } from '../useOwnProfile';
 

@@ -1,1 +1,0 @@
-export const formatBracketText = (text?: string | null) => (text ? `（${text}）` : '');
