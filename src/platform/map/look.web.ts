@@ -26,16 +26,6 @@ export const look = `
   border-top: 0; color: #5d584b; white-space: nowrap; text-shadow: 0 0 2px #fff, 0 0 2px #fff; }
 .mapGround { background: linear-gradient(#e6e1d4 1px, transparent 1px) 0 0 / 64px 64px,
   linear-gradient(90deg, #e6e1d4 1px, transparent 1px) 0 0 / 64px 64px; }
-.mapMarker { cursor: grabbing; }
-.leaflet-bottom { position: absolute; bottom: 0; z-index: 1000; pointer-events: none; }
-.leaflet-left { left: 0; }
-.leaflet-right { right: 0; }
-.leaflet-control { pointer-events: auto; }
-.leaflet-control-attribution { padding: 1px 6px; background: rgb(255 255 255 / .8); color: #555; }
-.leaflet-control-scale { margin: 0 0 8px 10px; }
-.leaflet-control-scale-line { box-sizing: border-box; padding: 0 4px; border: 1px solid #8a8473;
-  border-top: 0; color: #5d584b; white-space: nowrap; text-shadow: 0 0 2px #fff, 0 0 2px #fff; }
-.mapGround { box-sizing: border-box; border: 1px solid #e8e3d7; border-width: 1px 0 0 1px; }
 .mapMarker { width: 0; height: 0; }
 .mapMarker > * { position: absolute; bottom: 0; left: 0; transform: translateX(-50%);
   width: max-content; }
