@@ -32,8 +32,7 @@ export function Calendar(props: CalendarProps) {
     headerStyle,
   } = props;
   const { width: windowWidth } = useOrientationChange();
-  const { selectedDate, selectDate, currentDate, color, months, weeks, pager, ...steps } =
-    useCalendar(props);
+  const { selectedDate, selectDate, currentDate, color, ...pages } = useCalendar(props);
 
   // The cells stay as they are while these do.
   const alert = useStableCallback(useAlert());
@@ -43,7 +42,8 @@ export function Calendar(props: CalendarProps) {
     onPressDay(date);
   });
   const view = {
-    pager,
+    initIndex: pages.index,
+    isAnimated: pages.isAnimated,
     windowWidth,
     mode,
     alert,
@@ -59,16 +59,16 @@ export function Calendar(props: CalendarProps) {
       <Header
         {...{ mode, currentDate, selectedDate, minDate, maxDate, windowWidth, color }}
         {...{ renderHeader, headerLabelFormatter, headerStyle }}
-        handlePressNext={() => steps.turnBy(1)}
-        handlePressPrev={() => steps.turnBy(-1)}
-        handleSelectDate={steps.jumpTo}
-        showLeftBtn={steps.hasPrev}
-        showRightBtn={steps.hasNext}
+        handlePressNext={() => pages.turnBy(1)}
+        handlePressPrev={() => pages.turnBy(-1)}
+        handleSelectDate={pages.jumpTo}
+        showLeftBtn={pages.hasPrev}
+        showRightBtn={pages.hasNext}
       />
       {mode === 'month' ? (
-        <MonthView {...view} groupDates={months} />
+        <MonthView {...view} groupDates={pages.months} onViewableMonthChanged={pages.onPageShown} />
       ) : (
-        <WeekView {...view} groupDates={weeks} />
+        <WeekView {...view} groupDates={pages.weeks} onViewableWeekChanged={pages.onPageShown} />
       )}
       <BottomPart />
     </View>

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pager, type PagerProps } from './Pager';
+import { Pager } from './Pager';
 import { getPageDay } from './pages';
 import type { MonthPage } from './types';
 import { type DayCommons, findTime, WeekRow } from './WeekRow';
@@ -32,22 +32,36 @@ export interface PagedViewProps<Page> extends DayCommons {
   groupDates: Page[];
   windowWidth: number;
   selectedTime: number;
-  pager: Pick<PagerProps, 'index' | 'isAnimated' | 'onIndexChange'>;
+  /** The page to open at; a change turns to another one. */
+  initIndex: number;
+  isAnimated: boolean;
+}
+
+interface MonthViewProps extends PagedViewProps<MonthPage> {
+  /** Called with the day that stands for the page that the user has turned to. */
+  onViewableMonthChanged: (pageDay: Date) => void;
 }
 
 export function MonthView({
   groupDates,
   windowWidth,
   selectedTime,
-  pager,
+  initIndex,
+  isAnimated,
+  onViewableMonthChanged,
   ...props
-}: PagedViewProps<MonthPage>) {
+}: MonthViewProps) {
   // The rows of some calendars divide it among themselves, so that they wait for it.
   const [layoutHeight, setLayoutHeight] = useState(0);
   return (
     <Pager
-      {...pager}
+      index={initIndex}
+      isAnimated={isAnimated}
       keys={groupDates.map((page) => getPageDay(page).getTime())}
+      onIndexChange={(index) => {
+        const page = groupDates[index];
+        if (page) onViewableMonthChanged(getPageDay(page));
+      }}
       onLayout={({ nativeEvent }) => setLayoutHeight(nativeEvent.layout.height)}
       renderPage={(index) => {
         const page = groupDates[index];

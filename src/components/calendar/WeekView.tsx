@@ -5,17 +5,29 @@ import { STEP_WIDTH } from './sizes';
 import type { WeekPage } from './types';
 import { findTime, WeekRow } from './WeekRow';
 
+interface WeekViewProps extends PagedViewProps<WeekPage> {
+  /** Called with the Sunday of the week that the user has turned to. */
+  onViewableWeekChanged: (sunday: Date) => void;
+}
+
 export function WeekView({
   groupDates,
   windowWidth,
   selectedTime,
-  pager,
+  initIndex,
+  isAnimated,
+  onViewableWeekChanged,
   ...props
-}: PagedViewProps<WeekPage>) {
+}: WeekViewProps) {
   return (
     <Pager
-      {...pager}
+      index={initIndex}
+      isAnimated={isAnimated}
       keys={groupDates.map((week) => getPageDay(week).getTime())}
+      onIndexChange={(index) => {
+        const week = groupDates[index];
+        if (week) onViewableWeekChanged(getPageDay(week));
+      }}
       renderPage={(index) => {
         const week = groupDates[index];
         return (

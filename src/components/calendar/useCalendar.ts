@@ -50,12 +50,13 @@ export function useCalendar({
   const page = pages[index];
   const currentDate = page ? getPageDay(page) : shown.date;
 
-  function turnTo(next: number, isAnimated: boolean) {
+  function turnTo(pageDay: Date, isAnimated: boolean) {
+    setShown({ date: pageDay, isAnimated });
+    if (mode === 'month') selectDate((selected) => follow(selected, currentDate, pageDay));
+  }
+  function turnToPage(next: number, isAnimated: boolean) {
     const nextPage = pages[next];
-    if (!nextPage) return;
-    const date = getPageDay(nextPage);
-    setShown({ date, isAnimated });
-    if (mode === 'month') selectDate((selected) => follow(selected, currentDate, date));
+    if (nextPage) turnTo(getPageDay(nextPage), isAnimated);
   }
 
   const reportSelected = useReport(
@@ -74,7 +75,7 @@ export function useCalendar({
   );
 
   useImperativeHandle(ref, () => ({
-    list: { scrollToIndex: ({ index: next, animated = true }) => turnTo(next, animated) },
+    list: { scrollToIndex: ({ index: next, animated = true }) => turnToPage(next, animated) },
     groupDates: pages,
     selectedDate,
     currentYear: currentDate.getFullYear(),
@@ -91,14 +92,12 @@ export function useCalendar({
     color,
     months,
     weeks,
-    pager: {
-      index,
-      isAnimated: shown.isAnimated,
-      onIndexChange: (next: number) => turnTo(next, false),
-    },
+    index,
+    isAnimated: shown.isAnimated,
+    onPageShown: (pageDay: Date) => turnTo(pageDay, false),
     hasPrev: index > 0,
     hasNext: index < pages.length - 1,
-    turnBy: (distance: number) => turnTo(index + distance, true),
+    turnBy: (distance: number) => turnToPage(index + distance, true),
     jumpTo(date: Date) {
       selectDate(date);
       setShown({ date: toPageDay(mode, date), isAnimated: true });
