@@ -1,10 +1,5 @@
 import { expect, signIn, test } from './fixtures';
 
-// They would be announced above Home.
-test.beforeEach(({ nursery }) => {
-  nursery.data.messages.length = 0;
-});
-
 test('after a change of the institution nothing of the former one comes back', async ({
   page,
   nursery,

@@ -1,9 +1,6 @@
-import { expect, signIn, test } from './fixtures';
+import { expect, openGallery, signIn, test } from './fixtures';
 
-test.beforeEach(async ({ nursery, page }) => {
-  nursery.data.messages.length = 0;
-  await signIn(page, 'principal');
-});
+test.beforeEach(({ page }) => signIn(page, 'principal'));
 
 test('from a day of next month to an event and back to the same day', async ({ page }) => {
   await page.getByRole('tab', { name: 'カレンダー' }).click();
@@ -32,9 +29,7 @@ test('a class that was chosen on another screen brings its events', async ({ pag
   await tab.click();
   await expect(lunch).toBeVisible();
 
-  await page.getByRole('tab', { name: /^マイページ/ }).click();
-  await page.getByText('Demo', { exact: true }).click();
-  await page.getByText('SingleClassSelectors').click();
+  await openGallery(page, 'SingleClassSelectors');
   await page
     .getByRole('button', { name: /^クラス/ })
     .first()

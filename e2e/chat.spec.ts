@@ -4,7 +4,6 @@ test('the chat signs in by itself, sets the badge and opens the talk of a notifi
   page,
   nursery,
 }) => {
-  nursery.data.messages.length = 0;
   await signIn(page, 'principal');
   const tab = page.getByRole('tab', { name: 'チャット' });
   await expect(tab).toHaveAccessibleName('チャット 3');

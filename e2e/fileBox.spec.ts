@@ -4,7 +4,6 @@ test('a file deep in a long folder is shown to parents, moved, and deleted', asy
   page,
   nursery,
 }) => {
-  nursery.data.messages.length = 0;
   const { files } = nursery.data.fileBox;
   const [sample] = files;
   if (!sample) throw new Error('The file box is empty.');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './fixtures';
+import { expect, openGallery, signIn, test } from './fixtures';
 
 async function drawPhoto(page: Page, type: string, width: number, height: number) {
   const address = await page.evaluate(
@@ -26,15 +26,9 @@ async function choose(page: Page, source: string, name: string, buffer: Buffer) 
   await (await chooser).setFiles({ name, mimeType: '', buffer });
 }
 
-test('photos come smaller and as JPEG, and what is no photo is refused', async ({
-  page,
-  nursery,
-}) => {
-  nursery.data.messages.length = 0;
+test('photos come smaller and as JPEG, and what is no photo is refused', async ({ page }) => {
   await signIn(page, 'principal');
-  await page.getByRole('tab', { name: /^マイページ/ }).click();
-  await page.getByText('Demo', { exact: true }).click();
-  await page.getByText('FileSelectors').click();
+  await openGallery(page, 'FileSelectors');
 
   await choose(page, '写真をとる', '1.jpg', await drawPhoto(page, 'image/jpeg', 4000, 3000));
   await expect(page.getByText('width : 1600')).toBeVisible();

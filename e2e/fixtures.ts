@@ -11,6 +11,8 @@ export const test = base.extend<
     nursery: Nursery;
     /** Complaints of the nursery that a test brings about on purpose. */
     expectComplaints: RegExp[];
+    /** Whether the service's operator has messages, which are announced above Home. */
+    hasMessages: boolean;
   },
   { server: Server }
 >({
@@ -26,9 +28,11 @@ export const test = base.extend<
   ],
   baseURL: async ({ server }, use) => use(server.url),
   expectComplaints: [[], { option: true }],
+  hasMessages: [false, { option: true }],
   nursery: [
-    async ({ server: { nursery }, expectComplaints }, use) => {
+    async ({ server: { nursery }, expectComplaints, hasMessages }, use) => {
       nursery.reset();
+      if (!hasMessages) nursery.data.messages.length = 0;
       await use(nursery);
       const complaints = nursery.journal
         .map(({ method, path, complaint }) => complaint && `${method} ${path}: ${complaint}`)
@@ -64,4 +68,11 @@ export async function signIn(page: Page, name: AccountName) {
   await page.getByTestId('loginEmail').fill(account.email);
   await page.getByTestId('loginPassword').fill(account.password);
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+}
+
+/** Opens a page of the gallery, or its list. */
+export async function openGallery(page: Page, name?: string) {
+  await page.getByRole('tab', { name: /^マイページ/ }).click();
+  await page.getByText('Demo', { exact: true }).click();
+  if (name) await page.getByText(name).click();
 }

@@ -1,20 +1,12 @@
-import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './fixtures';
+import { expect, openGallery, signIn, test } from './fixtures';
 
-// They would be announced above Home.
-test.beforeEach(({ nursery }) => {
-  nursery.data.messages.length = 0;
-});
-
-async function openGallery(page: Page) {
+test.beforeEach(async ({ page }) => {
   await signIn(page, 'principal');
-  await page.getByRole('tab', { name: 'マイページ' }).click();
-  await page.getByText('Demo', { exact: true }).click();
-}
+  await openGallery(page);
+});
 
 test('every page of the gallery opens, and leads back to its list', async ({ page }) => {
   test.slow();
-  await openGallery(page);
   const list = page.getByRole('tab', { name: 'Others' });
   for (const tab of ['Components', 'Modules', 'Others']) {
     await page.getByRole('tab', { name: tab }).click();
@@ -36,7 +28,6 @@ test('every page of the gallery opens, and leads back to its list', async ({ pag
 test('a map follows the bus, lets the user look elsewhere, and names what is pressed', async ({
   page,
 }) => {
-  await openGallery(page);
   await page.getByRole('tab', { name: 'Others' }).click();
   await page.getByRole('link', { name: 'Maps' }).click();
   const bus = page.getByRole('button', { name: 'もも号' });

@@ -1,10 +1,5 @@
 import { expect, signIn, test } from './fixtures';
 
-// They would be announced above Home.
-test.beforeEach(({ nursery }) => {
-  nursery.data.messages.length = 0;
-});
-
 test('a teacher arranges the menus of Home by keyboard, and asks before losing the changes', async ({
   page,
 }) => {

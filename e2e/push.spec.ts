@@ -1,5 +1,7 @@
 import { expect, signIn, test } from './fixtures';
 
+test.use({ hasMessages: true });
+
 test('a pushed task raises the badge of its tab, and its notification opens it', async ({
   page,
   nursery,

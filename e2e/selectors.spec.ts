@@ -1,14 +1,11 @@
-import { expect, signIn, test } from './fixtures';
+import { expect, openGallery, signIn, test } from './fixtures';
 
 test('the press that ends a search ticks the kid that was pressed', async ({ page, nursery }) => {
-  nursery.data.messages.length = 0;
   nursery.data.kids = nursery.data.kids.slice(0, 2).map((kid, index) => {
     return { ...kid, withdrawDate: null, name: index === 0 ? '相川 葵' : '和田 蓮', furiGana: '' };
   });
   await signIn(page, 'principal');
-  await page.getByRole('tab', { name: /^マイページ/ }).click();
-  await page.getByText('Demo', { exact: true }).click();
-  await page.getByText('KidSelectors').click();
+  await openGallery(page, 'KidSelectors');
   await page.getByRole('button', { name: '園児を選択' }).first().click();
 
   await page.getByRole('textbox').fill('和田');

@@ -1,5 +1,7 @@
 import { expect, openApp, signIn, test } from './fixtures';
 
+test.use({ hasMessages: true });
+
 const menu = { name: '欠席連絡' };
 
 test('a teacher with one institution lands on Home and stays signed in', async ({ page }) => {

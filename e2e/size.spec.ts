@@ -2,6 +2,8 @@ import { countScripts } from '../scripts/lib/measure/page.ts';
 import { sizeLimits } from '../scripts/lib/measure/limits.ts';
 import { expect, openApp, signIn, test } from './fixtures';
 
+test.use({ hasMessages: true });
+
 test('the first screens need little code', async ({ page }) => {
   const count = countScripts(page);
   await openApp(page);

@@ -7,7 +7,6 @@ test('files of the device go into a folder, also after a stop and an impatient O
   page,
   nursery,
 }) => {
-  nursery.data.messages.length = 0;
   await signIn(page, 'principal');
   await page.getByRole('button', { name: '資料Box' }).click();
   await page.getByRole('button', { name: '保健だより' }).click();

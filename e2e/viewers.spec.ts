@@ -12,7 +12,6 @@ const files = {
 
 /** Opens an event that has some files. */
 async function openEvent(page: Page, { data }: Nursery) {
-  data.messages.length = 0;
   for (const event of data.events) {
     const attachments = Object.entries(files).map(([fileName, sample]) => ({
       fileName,
