@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getDateStart } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
-import { useStableCallback } from '@/components/selectors/useStableCallback';
-import { useOrientationChange } from '@/core/hooks';
+import { useOrientationChange, useStableCallback } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { Footer } from './Footer';
 import { Header } from './Header';

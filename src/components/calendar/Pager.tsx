@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollViewInstance,
 } from 'react-native';
-import { useStableCallback } from '@/components/selectors/useStableCallback';
+import { useStableCallback } from '@/core/hooks';
 import { hiddenPage, isPaging, listStyle, pageStyle, slotStyle } from './paging';
 
 export interface PagerProps {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStableCallback } from '@/components/selectors/useStableCallback';
+import { useStableCallback } from '@/core/hooks';
 import { throttle } from './throttle';
 
 /** Tells the caller of the last of several quick changes, or of each at once. */

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { parseTimeString } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useHeld } from '@/core/hooks';
 import { timeFormat } from '@/core/texts';
-import { i18nKeys } from '@/i18n';
 import { PickerDialog } from './PickerWrapper/PickerDialog';
-import { useHeld } from './useHeld';
+import { i18nKeys } from '@/i18n';
 import { type PickedTime, WheelTimePickerCore } from './WheelTimePicker';
 
 /** Both as "HH:mm". */

@@ -2,7 +2,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { componentStyle, type MultipleSelectorResultTheme } from '@/components/tokens';
 import { Chip, type ChipId } from './Chip';
-import { useStableCallback } from './useStableCallback';
+import { useStableCallback } from '@/core/hooks';
 
 interface Result {
   id: ChipId;

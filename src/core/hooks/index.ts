@@ -1,5 +1,7 @@
 export { createReducer } from './createReducer';
+export { useHeld } from './useHeld';
 export { useRefocusEffect } from './useRefocusEffect';
+export { useStableCallback } from './useStableCallback';
 export { useStateIfMounted } from './useStateIfMounted';
 export { useToday } from './useToday';
 export { useTrimText } from './useTrimText';

@@ -1,6 +1,5 @@
-import { useToday } from '@/core/hooks';
+import { useHeld, useToday } from '@/core/hooks';
 import { DateSpinner } from '@/platform/datePicker';
-import { useHeld } from '../useHeld';
 import { BottomIOSView } from './BottomIOSView';
 import type { DatePickerProps } from './DatePicker';
 

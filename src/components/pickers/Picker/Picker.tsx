@@ -11,9 +11,9 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
-import { useTranslate } from '@/i18n';
+import { useHeld } from '@/core/hooks';
 import type { PickerOption, PickerValue } from '../types';
-import { useHeld } from '../useHeld';
+import { useTranslate } from '@/i18n';
 import { WheelPickerModal } from '../WheelPicker';
 import { RadioDialog } from './RadioDialog';
 

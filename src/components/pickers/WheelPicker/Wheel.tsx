@@ -10,8 +10,8 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { useStableCallback } from '@/components/selectors/useStableCallback';
 import { colors } from '@/components/tokens';
+import { useStableCallback } from '@/core/hooks';
 import type { PickerOption, PickerValue } from '../types';
 import { ROW_HEIGHT, WHEEL_HEIGHT } from './sizes';
 import { snapping } from './snapping';

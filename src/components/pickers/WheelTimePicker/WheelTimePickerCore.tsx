@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { MAX_HOUR, MAX_MINUTE } from '@/common/constant/time';
-import { useStableCallback } from '@/components/selectors/useStableCallback';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useStableCallback } from '@/core/hooks';
 import { padZeroStart, timeFormat } from '@/core/texts';
 import { WheelPickerCore } from '../WheelPicker';
 import { WHEEL_HEIGHT } from '../WheelPicker/sizes';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { List } from '@/components/List';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
-import { useStableCallback } from '../useStableCallback';
+import { useStableCallback } from '@/core/hooks';
 import { Separator } from './cells';
 import { SelectorRow, type RowLook } from './SelectorRow';
 import type { RowId, TreeRowData } from './treeRows';

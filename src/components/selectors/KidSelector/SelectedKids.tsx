@@ -1,9 +1,9 @@
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
-import { i18nKeys } from '@/i18n';
+import { useStableCallback } from '@/core/hooks';
 import { Chip } from '../Chip';
-import { useStableCallback } from '../useStableCallback';
+import { i18nKeys } from '@/i18n';
 import type { ChosenKid, KidTheme } from './types';
 
 interface SelectedKidsProps {

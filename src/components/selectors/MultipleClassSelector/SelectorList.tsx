@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
+import { useHeld } from '@/core/hooks';
 import type { CocItem } from '@/core/records/classes';
-import { i18nKeys } from '@/i18n';
 import { ChooseModal } from '../ChooseModal';
 import { MultipleSelectorList } from '../MultipleSelectorList';
 import { SelectorItem } from '../SelectorItem';
-import { useTicks } from '../useTicks';
+import { i18nKeys } from '@/i18n';
 import { getCocKey, isCocItem, type CocNode } from './classTree';
 import { HeaderRight } from './HeaderRight';
 
@@ -33,7 +33,7 @@ export function SelectorList({
   theme: ownTheme,
 }: SelectorListProps) {
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
-  const [ticks, setTicks] = useTicks<CocNode>(selected, visible);
+  const [ticks, setTicks] = useHeld<readonly CocNode[]>(visible, selected, () => selected);
   const confirm = () => {
     onOk(ticks.filter(isCocItem));
     setVisible(false);

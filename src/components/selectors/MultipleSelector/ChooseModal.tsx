@@ -4,7 +4,7 @@ import { RightComponent } from '@/components/ScreenHeader';
 import type { ClassSelectorTheme } from '@/components/tokens';
 import { ChooseModal as BaseChooseModal } from '../ChooseModal';
 import { MultipleSelectorList } from '../MultipleSelectorList';
-import { useTicks } from '../useTicks';
+import { useHeld } from '@/core/hooks';
 import { ItemCenterInModal, ItemLeftInModal } from './cells';
 import type { ItemCellProps, SelectorDataItem, SelectorLeaf, SelectorTreeNode } from './types';
 
@@ -48,7 +48,11 @@ export function ChooseModal<Item extends SelectorDataItem>({
   itemCenterComponent: Center = ItemCenterInModal,
   itemRightComponent: Right = Nothing,
 }: ChooseModalProps<Item>) {
-  const [ticks, setTicks] = useTicks<SelectorTreeNode<Item>>(selected, visible);
+  const [ticks, setTicks] = useHeld<readonly SelectorTreeNode<Item>[]>(
+    visible,
+    selected,
+    () => selected,
+  );
   const confirm = () => {
     const answer = onOk(ticks.flatMap((node) => (node.children ? [] : [node.item])));
     if (!answer?.keepSelectorOpen) closeSelector();

@@ -2,11 +2,11 @@ import { useState, type Dispatch, type SetStateAction } from 'react';
 
 /**
  * What a dialog holds until it is confirmed. It starts anew when the dialog opens, and when the key
- * of its start changes meanwhile, but not with each new record that says the same.
+ * of its start changes meanwhile: a text or number where each drawing brings a new record.
  */
 export function useHeld<Held>(
   visible: boolean,
-  key: string | number | null | undefined,
+  key: unknown,
   getStart: () => Held,
 ): [Held, Dispatch<SetStateAction<Held>>] {
   const [held, setHeld] = useState(getStart);
