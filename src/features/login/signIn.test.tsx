@@ -3,13 +3,7 @@ import { logout } from '@/core/session';
 import { authSlice, biometricsLoginSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
-import {
-  findInstitution,
-  openSignedOut,
-  press,
-  signInAs,
-  TOKEN_REQUEST,
-} from './testing';
+import { findInstitution, openSignedOut, press, signInAs, TOKEN_REQUEST } from './testing';
 
 const { biometrics } = window.device;
 afterEach(() => biometrics.setKind(null));
