@@ -55,6 +55,14 @@ export function getFirstAndLastCalendarDay(date: DateLike, fixed = false): Days 
   };
 }
 
+/** The first day of the month some months away. */
+export const addMonth = (date: Date, months: number): Date => dayOfMonth(date, 1, months);
+
+/** How many months the second date's month comes after the first's. */
+export function countMonths(from: Date, to: Date): number {
+  return (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth();
+}
+
 /** The same day some months later, or the last day of a shorter month. */
 export function getNextMonthSelectedDate(date: Date, months: number): Date {
   const lastDay = dayOfMonth(date, 0, months + 1);

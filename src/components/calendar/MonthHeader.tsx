@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dateFormat } from '@/common/dates';
+import { addMonth, dateFormat } from '@/common/dates';
 import { StepButton } from '@/components/pickers/StepButton';
 import { useTranslate } from '@/i18n';
 import type { TitleProps } from './headerTypes';
@@ -22,10 +22,7 @@ export function MonthHeader({
 }: TitleProps) {
   const translate = useTranslate();
   const describeMonth = (distance: number) =>
-    dateFormat(
-      new Date(currentDate.getFullYear(), currentDate.getMonth() + distance, 1),
-      translate(headerLabelFormatter),
-    );
+    dateFormat(addMonth(currentDate, distance), translate(headerLabelFormatter));
   return (
     <>
       <View style={[styles.row, styles.titleRow, headerStyle]}>

@@ -1,5 +1,6 @@
 import { CALENDAR_COLOR_MAP } from '@/common/constant/colors';
 import {
+  addMonth,
   addTime,
   getDateStart,
   getDateStr,
@@ -24,8 +25,7 @@ export type PageSettings = [
 const WEEK_DAYS = 7;
 const DAYS_BEFORE_MIN_DATE = { month: 31, week: 7 };
 
-const getMonthStart = (date: Date, months = 0) =>
-  new Date(date.getFullYear(), date.getMonth() + months, 1);
+const getMonthStart = (date: Date) => addMonth(date, 0);
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 const getSunday = (date: Date) => getFirstAndLastWeekDay(date).firstDay;
@@ -99,7 +99,7 @@ function getPageStarts(mode: 'month' | 'week', year: number, maxDate?: Date, min
   const end = new Date(Date.UTC(year + 1, 3, 30));
   const limit = maxDate && maxDate < end ? maxDate : end;
   const toStart = mode === 'month' ? getMonthStart : getSunday;
-  const toNext = (day: Date) => (mode === 'month' ? getMonthStart(day, 1) : addDays(day, 7));
+  const toNext = (day: Date) => (mode === 'month' ? addMonth(day, 1) : addDays(day, 7));
 
   const starts: Date[] = [];
   let day = minDate && minDate > start ? getFirstPageStart(mode, minDate) : toStart(start);

@@ -1,5 +1,10 @@
 import { useImperativeHandle, useState } from 'react';
-import { getDateStr, getFirstAndLastMonthDay, getNextMonthSelectedDate } from '@/common/dates';
+import {
+  countMonths,
+  getDateStr,
+  getFirstAndLastMonthDay,
+  getNextMonthSelectedDate,
+} from '@/common/dates';
 import { useToday } from '@/core/hooks';
 import { getPageDay, toPageDay } from './pages';
 import type { CalendarMarkMap, CalendarProps } from './types';
@@ -11,9 +16,6 @@ const noData: CalendarMarkMap = new Map();
 const doNothing = () => {};
 const SELECTION_WAIT = 200;
 const PAGE_WAIT = 400;
-
-const countMonths = (from: Date, to: Date) =>
-  (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth();
 
 /** The selection moves as many months as have been turned, until it has caught up with the page. */
 function follow(selected: Date, from: Date, to: Date) {

@@ -1,4 +1,9 @@
-import { getFirstAndLastCalendarDay, getFirstAndLastMonthDay } from '@/common/dates';
+import {
+  addMonth,
+  countMonths,
+  getFirstAndLastCalendarDay,
+  getFirstAndLastMonthDay,
+} from '@/common/dates';
 
 /** The month on show, and the days whose events are asked for. */
 export interface ShownMonth {
@@ -8,11 +13,6 @@ export interface ShownMonth {
   firstDay: Date;
   lastDay: Date;
 }
-
-const addMonths = (date: Date, months: number) =>
-  new Date(date.getFullYear(), date.getMonth() + months, 1);
-const countMonths = (from: Date, to: Date) =>
-  (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth();
 
 /** The six weeks in which a month is drawn. */
 export const getGrid = (month: Date) => getFirstAndLastCalendarDay(month, true);
@@ -24,7 +24,7 @@ export function showMonth(date: Date, shown?: ShownMonth): ShownMonth {
   return {
     month,
     centre: month,
-    firstDay: getGrid(addMonths(month, -1)).firstDay,
-    lastDay: getGrid(addMonths(month, 1)).lastDay,
+    firstDay: getGrid(addMonth(month, -1)).firstDay,
+    lastDay: getGrid(addMonth(month, 1)).lastDay,
   };
 }

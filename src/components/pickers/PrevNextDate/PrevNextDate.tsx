@@ -1,13 +1,19 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { DateTimeCompareAccurate } from '@/common/constant/time';
-import { addTime, dateFormat, datetimeCompare, getDateStrForUI, getWeek } from '@/common/dates';
+import {
+  addMonth,
+  addTime,
+  dateFormat,
+  datetimeCompare,
+  getDateStrForUI,
+  getWeek,
+} from '@/common/dates';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { DatePicker } from '../DatePicker';
 import { StepButton } from '../StepButton';
-import { addMonth } from './addMonth';
 
 type Mode = 'day' | 'month';
 

@@ -1,2 +1,1 @@
-export { addMonth } from './addMonth';
 export { PrevNextDate, type PrevNextDateProps } from './PrevNextDate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { addTime, getDateStrForUI, getWeek } from '@/common/dates';
-import { addMonth, PrevNextDate, type PrevNextDateProps } from '@/components/pickers/PrevNextDate';
+import { addMonth, addTime, getDateStrForUI, getWeek } from '@/common/dates';
+import { PrevNextDate, type PrevNextDateProps } from '@/components/pickers/PrevNextDate';
 import { useToday } from '@/core/hooks';
 import { useTranslate } from '@/i18n';
 import { DemoPage } from '../../components/DemoPage';

@@ -1,3 +1,0 @@
-/** The first day of the month some months away. */
-export const addMonth = (date: Date, months: number): Date =>
-  new Date(date.getFullYear(), date.getMonth() + months, 1);
