@@ -7,6 +7,7 @@ export {
   useDeviceBiometrics,
   useRequestTouchId,
 } from './biometrics';
+export { EmailField } from './EmailField';
 export { formatInstitutionCode } from './formatInstitutionCode';
 export { InstitutionLogo } from './InstitutionLogo';
 export { Page } from './Page';

@@ -81,8 +81,8 @@ test('a new address is confirmed twice and asked for with the password', async (
   expect(await screen.findByText(/一致しません/)).toBeVisible();
   expect(ok).toBeDisabled();
 
-  // The confirmation follows the address without being touched.
-  await fill('新しいメールアドレス', 'now@hidamari.example');
+  // The confirmation follows the address without being touched. Keyboards add a blank behind it.
+  await fill('新しいメールアドレス', 'now@hidamari.example ');
   await waitFor(() => expect(ok).toBeEnabled());
   await press('OK');
   await expectAlert('パスワードに誤りがあります。');

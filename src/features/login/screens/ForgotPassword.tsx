@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { forgotPassword, Page, useFormValidate } from '@/features/account';
-import { Input } from '@/components/Input';
 import { useAlertError } from '@/core/errors';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
+import { EmailField, forgotPassword, Page, useFormValidate } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 
-const emailRules = { configs: ['required', 'email'], msg: '' } as const;
 const messages = {
   ACCOUNT_NOT_EXIST: i18nKeys.FORGOT_PSW_ACCOUNT_NOT_EXIST,
   SOCIAL_SIGN_UP: i18nKeys.FORGOT_PSW_SOCIAL_SIGN_UP,
@@ -32,17 +30,13 @@ export function ForgotPassword() {
 
   return (
     <Page title={i18nKeys.FORGOT_PASSWORD}>
-      <Input
-        autoComplete="email"
+      <EmailField
         disabled={isLoading}
-        inputMode="email"
         name="email"
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         onSubmitEditing={submit}
         onValidChanged={fieldValidChangedCallback}
-        placeholder={i18nKeys.QK_EMAIL_ADDRESS}
         returnKeyType="send"
-        validators={emailRules}
         value={email}
       />
       <MainButton

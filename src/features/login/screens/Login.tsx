@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useFormValidate } from '@/features/account';
 import { Button } from '@/components/Button';
 import { Input, type InputHandle } from '@/components/Input';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
@@ -8,6 +7,7 @@ import { adjustOpacity, componentStyle, font } from '@/components/tokens';
 import { useStateIfMounted } from '@/core/hooks';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
+import { EmailField, useFormValidate } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { Backdrop } from '../components/Backdrop';
 import { BiometricButton } from '../components/BiometricButton';
@@ -15,7 +15,6 @@ import { TextButton } from '../components/TextButton';
 import { useBlockedGoBack } from '../useBlockedGoBack';
 import { useSignIn } from '../useSignIn';
 
-const emailRules = { configs: ['required', 'email'], msg: '' } as const;
 const passwordRules = ['required'] as const;
 
 export function Login() {
@@ -54,24 +53,20 @@ export function Login() {
         />
         {/* Password managers of browsers look for a form. */}
         <View role="form" style={styles.form}>
-          <Input
+          <EmailField
             autoComplete="username"
             containerStyle={styles.field}
             inputStyle={styles.text}
             disabled={isLoading}
-            inputMode="email"
             name="email"
-            // Keyboards add a blank behind a completed address.
-            onChangeText={(text) => setEmail(text.trim())}
+            onChangeText={setEmail}
             onSubmitEditing={() => passwordField.current?.focus()}
             onValidChanged={fieldValidChangedCallback}
-            placeholder={i18nKeys.QK_EMAIL_ADDRESS}
             returnKeyType="next"
             submitBehavior="submit"
             testID="loginEmail"
             theme={componentStyle.input.darkBlue}
             type="roundSolid"
-            validators={emailRules}
             value={email}
           />
           <Input

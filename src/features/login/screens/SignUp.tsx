@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { CheckBox } from '@/components/CheckBox';
+import { Link } from '@/components/Link';
+import { isIos } from '@/core/appInfo';
+import { CurrentConfig } from '@/core/config';
+import { combineUri } from '@/core/http';
 import {
   checkEmail,
+  EmailField,
   getConfirmationRules,
   newPasswordRules,
   Page,
@@ -9,12 +15,6 @@ import {
   PasswordField,
   useFormValidate,
 } from '@/features/account';
-import { CheckBox } from '@/components/CheckBox';
-import { Input } from '@/components/Input';
-import { Link } from '@/components/Link';
-import { isIos } from '@/core/appInfo';
-import { CurrentConfig } from '@/core/config';
-import { combineUri } from '@/core/http';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 import { SignUpNotes } from '../components/SignUpNotes';
@@ -46,14 +46,11 @@ export function SignUp() {
 
   return (
     <Page title={i18nKeys.SIGN_UP_TITLE}>
-      <Input
-        autoComplete="email"
+      <EmailField
         disabled={isLoading}
-        inputMode="email"
         name="email"
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         onValidChanged={fieldValidChangedCallback}
-        placeholder={i18nKeys.QK_EMAIL_ADDRESS}
         validators={emailRules}
         value={email}
       />

@@ -1,5 +1,9 @@
 import { useState } from 'react';
+import { Input } from '@/components/Input';
+import { RightComponent } from '@/components/ScreenHeader';
+import { useNavigation } from '@/core/navigation';
 import {
+  EmailField,
   newPasswordRules,
   Page,
   PASSWORD_MAX_LENGTH,
@@ -7,9 +11,6 @@ import {
   useFormValidate,
   useUserEmail,
 } from '@/features/account';
-import { Input } from '@/components/Input';
-import { RightComponent } from '@/components/ScreenHeader';
-import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { useChangeEmail } from '../useChangeEmail';
 
@@ -28,8 +29,6 @@ const getConfirmationRules = (newEmail: string) =>
       msg: i18nKeys.USER_NEW_EMAIL_CONFIRM_NOT_MATCH_ERROR_MSG,
     },
   ] as const;
-
-const emailField = { keyboardType: 'email-address', textContentType: 'emailAddress' } as const;
 
 /** Changes the address with which the account signs in. */
 export function ChangeEmail() {
@@ -67,22 +66,20 @@ export function ChangeEmail() {
         value={password}
         {...field}
       />
-      <Input
+      <EmailField
         name="newEmail"
         onChangeText={setNewEmail}
         placeholder={i18nKeys.USER_NEW_EMAIL_PLACEHOLDER}
         validators={newEmailRules}
         value={newEmail}
-        {...emailField}
         {...field}
       />
-      <Input
+      <EmailField
         name="newEmailConfirm"
         onChangeText={setConfirmation}
         placeholder={i18nKeys.USER_NEW_EMAIL_CONFIRM_PLACEHOLDER}
         validators={getConfirmationRules(newEmail)}
         value={confirmation}
-        {...emailField}
         {...field}
       />
     </Page>
