@@ -28,3 +28,6 @@ function indexOfUnit(unit: string): number {
 export function convertStorageSize(value: number, from = 'B', to = 'GB'): number {
   return value * STEP ** (indexOfUnit(from) - indexOfUnit(to));
 }
+
+export const getSumOfFileSize = (files: readonly { size?: number | null }[]): number =>
+  files.reduce((sum, { size }) => sum + (size || 0), 0);

@@ -1,12 +1,15 @@
 import { useAlert } from '@/components/alerts';
 import { i18nKeys } from '@/i18n';
-import { type NamedFile, validateAppendFiles } from './validateAppendFiles';
+import { type RecordedFile, validateAppendFiles } from './validateAppendFiles';
 
 /** Gives the chosen files that can be added, and tells the user why others cannot. */
 export function useAppendableFiles(title: string) {
   const alert = useAlert();
 
-  return <File extends NamedFile>(attachments: readonly NamedFile[], files: readonly File[]) => {
+  return <File extends RecordedFile>(
+    attachments: readonly RecordedFile[],
+    files: readonly File[],
+  ) => {
     const { noDuplicateAppendFiles, hasDuplicateFile, isOverLimitSize } = validateAppendFiles(
       attachments,
       files,

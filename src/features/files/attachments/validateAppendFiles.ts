@@ -2,7 +2,7 @@
 export const MAX_ATTACHMENTS_SIZE = 100 * 1024 * 1024;
 
 /** A file as any of the records names it. */
-export interface NamedFile {
+export interface RecordedFile {
   fileName?: string | null;
   FileName?: string | null;
   name?: string | null;
@@ -10,14 +10,14 @@ export interface NamedFile {
   Size?: number | null;
 }
 
-const getName = ({ fileName, FileName, name }: NamedFile) => fileName || FileName || name || '';
+const getName = ({ fileName, FileName, name }: RecordedFile) => fileName || FileName || name || '';
 
-const sumSizes = (files: readonly NamedFile[]) =>
+const sumSizes = (files: readonly RecordedFile[]) =>
   files.reduce((sum, { size, Size }) => sum + (size || Size || 0), 0);
 
 /** Which files can join those that are there: of each name only the first, and not too much in all. */
-export function validateAppendFiles<File extends NamedFile>(
-  attachments: readonly NamedFile[],
+export function validateAppendFiles<File extends RecordedFile>(
+  attachments: readonly RecordedFile[],
   files: readonly File[],
 ) {
   const names = new Set(attachments.map(getName));

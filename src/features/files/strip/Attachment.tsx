@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { getReadableFileSize } from '@/common/fileSizes';
+import { getReadableFileSize, getSumOfFileSize } from '@/common/fileSizes';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -23,7 +23,6 @@ export const renderListItem = (onPress: Press) => (item: AttachmentRecord, index
 export function Attachment({ attachments, containerStyle }: AttachmentProps) {
   const press = useAttachmentPress(attachments);
   if (attachments.length === 0) return null;
-  const total = attachments.reduce((sum, { size }) => sum + (size || 0), 0);
   return (
     <View style={containerStyle}>
       <ScrollView
@@ -37,7 +36,7 @@ export function Attachment({ attachments, containerStyle }: AttachmentProps) {
         <Icon name="zp-paper-clip" size={16} color={colors.icon.primary} />
         <Text
           prefix={`${attachments.length} `}
-          suffix={`（${getReadableFileSize(total)}）`}
+          suffix={`（${getReadableFileSize(getSumOfFileSize(attachments))}）`}
           style={styles.total}
         >
           {i18nKeys.QK_ATTACHMENT_COUNT_TIPS}

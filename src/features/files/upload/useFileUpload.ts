@@ -1,10 +1,10 @@
 import { useRef, type Dispatch, type SetStateAction } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
+import { getSumOfFileSize } from '@/common/fileSizes';
 import { useAlert } from '@/components/alerts';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
-import { i18nKeys } from '@/i18n';
 import { MAX_ATTACHMENTS_SIZE } from '../attachments/validateAppendFiles';
-import { getSumOfFileSize } from '../fileBox/getSumOfFileSize';
+import { i18nKeys } from '@/i18n';
 import { useStorageCheck } from '../fileBox/usage';
 import { uploadFiles } from '../storage';
 import type { PickedFile, UploadResult } from '../types';
