@@ -18,3 +18,7 @@ export function getSumFormula(items: readonly (string | number)[]): string {
   const sums = chunk(items, MAX_ARGUMENTS).map((part) => `SUM(${part.join(',')})`);
   return `SUM(${sums.join(',')})`;
 }
+
+/** The nearest number within the bounds. */
+export const clamp = (value: number, min: number, max: number) =>
+  Math.max(min, Math.min(value, max));

@@ -5,6 +5,7 @@ import {
   getFirstAndLastMonthDay,
   getNextMonthSelectedDate,
 } from '@/common/dates';
+import { clamp } from '@/common/numbers';
 import { useToday } from '@/core/hooks';
 import { getPageDay, toPageDay } from './pages';
 import type { CalendarMarkMap, CalendarProps } from './types';
@@ -21,7 +22,7 @@ const PAGE_WAIT = 400;
 function follow(selected: Date, from: Date, to: Date) {
   const turned = Math.abs(countMonths(from, to));
   const distance = countMonths(selected, to);
-  const months = Math.max(-turned, Math.min(distance, turned));
+  const months = clamp(distance, -turned, turned);
   return months === 0 ? selected : getNextMonthSelectedDate(selected, months);
 }
 

@@ -1,13 +1,10 @@
+import { dateFormat } from '@/common/dates';
+
 type Mode = 'date' | 'time';
 
-const pad = (value: number, length = 2) => String(value).padStart(length, '0');
-
 /** The text that a browser's date or time input takes for the local day or time. */
-export function toInputValue(date: Date, mode: Mode): string {
-  return mode === 'date'
-    ? `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
-    : `${pad(date.getHours())}:${pad(date.getMinutes())}`;
-}
+export const toInputValue = (date: Date, mode: Mode) =>
+  dateFormat(date, mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm');
 
 /** The date with its day or its time replaced by the input's; undefined for an empty input. */
 export function fromInputValue(text: string, date: Date, mode: Mode): Date | undefined {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { clamp } from '@/common/numbers';
 
 /** How far the spinner has to come down to refresh, and how far it follows the finger at most. */
 const THRESHOLD = 56;
@@ -34,7 +35,7 @@ export function usePull(area: HTMLElement | null, onPulled: () => void): number 
       }
       // Otherwise the browser scrolls, or reloads the page.
       if (event.cancelable) event.preventDefault();
-      follow(Math.max(0, Math.min(down / 2, MAX_PULL)));
+      follow(clamp(down / 2, 0, MAX_PULL));
     };
     const onEnd = () => {
       start = undefined;

@@ -1,3 +1,4 @@
+import { clamp } from '@/common/numbers';
 import type { HighlightRect } from './types';
 
 /** Between the highlight and the tooltip. */
@@ -14,8 +15,6 @@ interface Size {
 
 export const getTooltipWidth = (screen: Size) =>
   Math.min(MAX_WIDTH, screen.width - 2 * SIDE_PADDING);
-
-const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
 
 /** On the side of the highlight that has more room, and never beyond the screen. */
 export function placeTooltip(

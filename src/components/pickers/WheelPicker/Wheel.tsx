@@ -10,6 +10,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { clamp } from '@/common/numbers';
 import { colors } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
 import type { PickerOption, PickerValue } from '../types';
@@ -99,7 +100,7 @@ export function Wheel({
   }
 
   const turnBy = useStableCallback((distance: number) => {
-    const row = Math.min(Math.max(position.current + distance, 0), data.length - 1);
+    const row = clamp(position.current + distance, 0, data.length - 1);
     list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
     passRow(row);
   });

@@ -1,12 +1,11 @@
 import { MAX_HOUR, MAX_MINUTE } from '@/common/constant/time';
+import { clamp } from '@/common/numbers';
 
 /** A time of day. Records of the time parser also carry seconds. */
 export interface PickedTime {
   hour: number;
   minute: number;
 }
-
-const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 export const correctStep = (minuteStep: number) => clamp(minuteStep, 1, 30);
 
