@@ -2,33 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import type { TooltipProps } from './engine';
+import { getTooltipButtons, type TooltipProps } from './engine';
 
 const theme = { titleColor: colors.text.success };
 
-export function CustomTooltip({
-  currentStep,
-  isFirstStep,
-  isLastStep,
-  handleNext,
-  handlePrev,
-  handleStop,
-  labels,
-}: TooltipProps) {
-  const drawButton = (title: string, onPress: () => void) => (
-    <Button type="clear" theme={theme} title={title} onPress={onPress} />
-  );
+export function CustomTooltip(props: TooltipProps) {
   return (
     <View style={styles.box}>
       <Text accessibilityLiveRegion="polite" style={styles.text}>
-        {currentStep.text}
+        {props.currentStep.text}
       </Text>
       <View style={styles.buttons}>
-        {!isLastStep && drawButton(labels?.skip ?? 'Skip', handleStop)}
-        {!isFirstStep && drawButton(labels?.previous ?? 'Previous', handlePrev)}
-        {isLastStep
-          ? drawButton(labels?.finish ?? 'Finish', handleStop)
-          : drawButton(labels?.next ?? 'Next', handleNext)}
+        {getTooltipButtons(props).map((button) => (
+          <Button key={button.title} type="clear" theme={theme} {...button} />
+        ))}
       </View>
     </View>
   );

@@ -1,33 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { getTooltipButtons } from './getTooltipButtons';
 import type { TooltipProps } from './types';
 
 /** For tours whose provider brings no tooltip of its own. */
-export function Tooltip({
-  currentStep,
-  isFirstStep,
-  isLastStep,
-  handleNext,
-  handlePrev,
-  handleStop,
-  labels,
-}: TooltipProps) {
-  const drawButton = (title: string, onPress: () => void) => (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
-      <Text style={styles.title}>{title}</Text>
-    </Pressable>
-  );
+export function Tooltip(props: TooltipProps) {
   return (
     <View style={styles.box}>
       <Text accessibilityLiveRegion="polite" style={styles.text}>
-        {[currentStep.text]}
+        {[props.currentStep.text]}
       </Text>
       <View style={styles.buttons}>
-        {!isLastStep && drawButton(labels?.skip ?? 'Skip', handleStop)}
-        {!isFirstStep && drawButton(labels?.previous ?? 'Previous', handlePrev)}
-        {isLastStep
-          ? drawButton(labels?.finish ?? 'Finish', handleStop)
-          : drawButton(labels?.next ?? 'Next', handleNext)}
+        {getTooltipButtons(props).map(({ title, onPress }) => (
+          <Pressable key={title} accessibilityRole="button" onPress={onPress} style={styles.button}>
+            <Text style={styles.title}>{title}</Text>
+          </Pressable>
+        ))}
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+export { getTooltipButtons } from './getTooltipButtons';
 export { TourGuideContext } from './TourGuideContext';
 export { TourGuideProvider, type TourGuideProviderProps } from './TourGuideProvider';
 export { TourGuideZone, type TourGuideZoneProps } from './TourGuideZone';
