@@ -1,5 +1,6 @@
 import { refreshHomeCounts, refreshTaskCount } from '@/core/counts';
-import { Mutex, writeFCMTestLog } from '@/core/reports';
+import { writeFCMTestLog } from '@/core/reports';
+import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
 import type { FcmExtras } from './fcmExtras';
 
@@ -30,12 +31,12 @@ async function read(): Promise<HeadlessMsgCnt> {
   };
 }
 
-const mutex = new Mutex();
+const inOrder = createQueue();
 
 /** Two messages can arrive at one moment, and each must find the count that the other left. */
 async function change(update: (count: HeadlessMsgCnt) => HeadlessMsgCnt): Promise<void> {
   try {
-    await mutex.dispatch(async () => {
+    await inOrder(async () => {
       await storage.set(STORAGE_KEY, JSON.stringify(update(await read())));
     });
   } catch {

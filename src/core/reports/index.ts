@@ -1,6 +1,5 @@
 export { recordAppInfo, recordAppStart, reportFCMToken, saveBadgeCount } from './api';
 export { type AppInformationRecord, getDefaultRecordAppInformationData } from './appInformation';
-export { Mutex } from './Mutex';
 export { pushRegistration } from './pushRegistration';
 export { clearTestLogs, getTestLogs, getTestLogsWriter, log, writeFCMTestLog } from './testLog';
 export { useCollectAppInfo } from './useCollectAppInfo';
