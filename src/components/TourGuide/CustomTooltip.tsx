@@ -13,8 +13,8 @@ export function CustomTooltip(props: TooltipProps) {
         {props.currentStep.text}
       </Text>
       <View style={styles.buttons}>
-        {getTooltipButtons(props).map((button) => (
-          <Button key={button.title} type="clear" theme={theme} {...button} />
+        {getTooltipButtons(props).map(({ name, ...button }) => (
+          <Button key={name} type="clear" theme={theme} {...button} />
         ))}
       </View>
     </View>

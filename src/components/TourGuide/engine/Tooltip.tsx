@@ -11,8 +11,8 @@ export function Tooltip(props: TooltipProps) {
         {[props.currentStep.text]}
       </Text>
       <View style={styles.buttons}>
-        {getTooltipButtons(props).map(({ title, onPress }) => (
-          <Pressable key={title} accessibilityRole="button" onPress={onPress} style={styles.button}>
+        {getTooltipButtons(props).map(({ name, title, onPress }) => (
+          <Pressable key={name} accessibilityRole="button" onPress={onPress} style={styles.button}>
             <Text style={styles.title}>{title}</Text>
           </Pressable>
         ))}
