@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { safetyTrim } from '@/common/text';
 import { afterPress } from '@/components/afterPress';
 import { Button } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
 import { Input, type InputHandle } from '@/components/Input';
-import { safetyTrim } from '@/common/text';
 import { i18nKeys } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
 

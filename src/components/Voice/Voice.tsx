@@ -8,10 +8,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { guid } from '@/common/guid';
 import { AlertModal, useAlert } from '@/components/alerts';
 import { Icon } from '@/components/Icon';
 import { componentStyle, type VoiceTheme } from '@/components/tokens';
-import { guid } from '@/common/guid';
 import { useOnAppStateChange } from '@/core/appState';
 import { batch, useDispatch, useSelector, voiceSlice } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';

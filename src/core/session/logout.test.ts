@@ -1,7 +1,7 @@
-import { settle } from '@/testing/device';
-import { nursery, signIn } from '@/testing/nursery';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
+import { settle } from '@/testing/device';
+import { nursery, signIn } from '@/testing/nursery';
 import { queryClient } from '../query';
 import { authSlice, store } from '../store';
 import { logout } from './logout';

@@ -1,5 +1,5 @@
-import { deleteUser, type DeleteUserRequest } from '@/features/account';
 import { type MutationOptions, useMutation } from '@/core/query';
+import { deleteUser, type DeleteUserRequest } from '@/features/account';
 
 type Handlers = Pick<MutationOptions<boolean, DeleteUserRequest, unknown>, 'onSuccess' | 'onError'>;
 

@@ -1,9 +1,9 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import { isInstitutionRefused } from '@/core/context';
 import { useStateIfMounted } from '@/core/hooks';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
 import { store } from '@/core/store';
+import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
 
 /** Completes the session: by itself where there is nothing to choose, else as the user wants. */

@@ -1,6 +1,6 @@
-import { getUserProfile, login } from '@/features/account';
 import { initUserIdForFirebaseCrashlytics } from '@/core/crashReports';
 import { authSlice, useDispatch } from '@/core/store';
+import { getUserProfile, login } from '@/features/account';
 
 interface Credentials {
   email: string;

@@ -1,7 +1,7 @@
-import { toAuthUser } from '@/features/account';
 import { useUnAuthNavigation } from '@/core/navigation';
 import type { UserProfile } from '@/core/session';
 import { authSlice, useDispatch } from '@/core/store';
+import { toAuthUser } from '@/features/account';
 
 /** Continues the sign-in with an account that is known by now. */
 export function useProcessUserInfo() {

@@ -1,4 +1,3 @@
-import { updateLoginStatus, useDeviceBiometrics, useRequestTouchId } from '@/features/account';
 import { useAlert } from '@/components/alerts';
 import { useAlertError } from '@/core/errors';
 import { isRequestError } from '@/core/http';
@@ -6,6 +5,7 @@ import { useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import type { UserProfile } from '@/core/session';
 import { biometricsLoginSlice, emailSlice, store, useDispatch } from '@/core/store';
+import { updateLoginStatus, useDeviceBiometrics, useRequestTouchId } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { useLogin } from './useLogin';
 import { useProcessUserInfo } from './useProcessUserInfo';

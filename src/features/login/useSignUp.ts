@@ -1,9 +1,9 @@
-import { checkEmail, signUp } from '@/features/account';
 import { useAlert } from '@/components/alerts';
 import { useAlertError } from '@/core/errors';
 import { isRequestError } from '@/core/http';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
+import { checkEmail, signUp } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 
 interface SignUpForm {

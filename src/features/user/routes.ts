@@ -1,6 +1,6 @@
-import { ChangePassword, DeleteUser } from '@/features/login';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
+import { ChangePassword, DeleteUser } from '@/features/login';
 
 /** Also the last of the bottom tabs. */
 export const User = lazyScreen(() => import('./screens/User').then(({ User }) => User));

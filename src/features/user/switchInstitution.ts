@@ -1,4 +1,3 @@
-import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import {
   forgetUnusedQueries,
   noCacheQueryKeys,
@@ -8,6 +7,7 @@ import {
 } from '@/core/query';
 import { isAuthCompleted, type ProfileInstitution } from '@/core/session';
 import { store } from '@/core/store';
+import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 
 const profileKey = noCacheQueryKeys.userProfile.toKeyWithArgs(true);
 

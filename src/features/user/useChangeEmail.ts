@@ -1,8 +1,8 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { changeEmail, useUserEmail } from '@/features/account';
 import { useTeacherQuery } from '@/core/context';
 import { useAlertError } from '@/core/errors';
 import { useMutation } from '@/core/query';
+import { changeEmail, useUserEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 
 const errorMessageKeyMap = {

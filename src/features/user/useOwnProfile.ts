@@ -1,5 +1,5 @@
-import { useUserProfileQuery } from '@/features/account';
 import { useSelector } from '@/core/store';
+import { useUserProfileQuery } from '@/features/account';
 
 /** The account as the service knows it; until it has answered, as the session does. */
 export function useOwnProfile() {

@@ -1,11 +1,11 @@
+import { useAlert } from '@/components/alerts';
+import { getBiometricCredential } from '@/core/store';
 import {
   isBiometricFailure,
   useBiometricsOption,
   useDeviceBiometrics,
   useRequestTouchId,
 } from '@/features/account';
-import { useAlert } from '@/components/alerts';
-import { getBiometricCredential } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
 import { TextButton } from './TextButton';

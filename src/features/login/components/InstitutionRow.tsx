@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { formatInstitutionCode, InstitutionLogo } from '@/features/account';
 import { Icon } from '@/components/Icon';
 import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import type { ProfileInstitution } from '@/core/session';
+import { formatInstitutionCode, InstitutionLogo } from '@/features/account';
 
 interface InstitutionRowProps {
   institution: ProfileInstitution;

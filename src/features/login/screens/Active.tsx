@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Page, sendActiveEmail } from '@/features/account';
 import { useStateIfMounted } from '@/core/hooks';
 import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
 import { useMutation } from '@/core/query';
+import { Page, sendActiveEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';

@@ -1,4 +1,10 @@
 import { useState } from 'react';
+import { useAlert } from '@/components/alerts';
+import { RightComponent } from '@/components/ScreenHeader';
+import { useAlertError } from '@/core/errors';
+import { useRouteParams } from '@/core/navigation';
+import { useMutation } from '@/core/query';
+import { logout, type UserProfile } from '@/core/session';
 import {
   changePassword,
   getConfirmationRules,
@@ -8,12 +14,6 @@ import {
   PasswordField,
   useFormValidate,
 } from '@/features/account';
-import { useAlert } from '@/components/alerts';
-import { RightComponent } from '@/components/ScreenHeader';
-import { useAlertError } from '@/core/errors';
-import { useRouteParams } from '@/core/navigation';
-import { useMutation } from '@/core/query';
-import { logout, type UserProfile } from '@/core/session';
 import { i18nKeys } from '@/i18n';
 import { useGoLogin } from '../useGoLogin';
 import { useProcessUserInfo } from '../useProcessUserInfo';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Page } from '@/features/account';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useUnAuthNavigation } from '@/core/navigation';
+import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';

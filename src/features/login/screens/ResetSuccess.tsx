@@ -1,5 +1,5 @@
-import { Page } from '@/features/account';
 import { useUnAuthNavigation } from '@/core/navigation';
+import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUserProfileQuery } from '@/features/account';
 import { List } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import type { UserProfile } from '@/core/session';
 import { useSelector } from '@/core/store';
+import { useUserProfileQuery } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { Backdrop } from '../components/Backdrop';
 import { InstitutionRow } from '../components/InstitutionRow';

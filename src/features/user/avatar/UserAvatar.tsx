@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
 import { Icon } from '@/components/Icon';
 import { colors, font } from '@/components/tokens';
+import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { PickFailure } from '@/platform/pickFailure';
 import { goCrop } from './goCrop';

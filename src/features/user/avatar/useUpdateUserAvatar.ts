@@ -1,7 +1,7 @@
 import { AzureStorageModule } from '@/common/blobs';
+import { useMutation } from '@/core/query';
 import { changeAvatar } from '@/features/account';
 import { type LocalFile, uploadFile } from '@/features/files';
-import { useMutation } from '@/core/query';
 import { getUserId, useSetAvatar } from './useSetAvatar';
 
 async function update(picture: LocalFile) {

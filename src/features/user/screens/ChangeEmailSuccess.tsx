@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Page } from '@/features/account';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 
 /** Says where the letter went that confirms the new address. */

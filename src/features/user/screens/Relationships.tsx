@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
 import { List } from '@/components/List';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
@@ -9,6 +8,7 @@ import { useNavigation } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import type { ProfileInstitution } from '@/core/session';
 import { sleep } from '@/core/sleep';
+import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
 import { SettingsPage } from '../components/SettingsPage';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
-import { Voice } from '@/components/Voice';
 import { font } from '@/components/tokens';
+import { Voice } from '@/components/Voice';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text } from '@/components/Text';
 import { WheelPicker, WheelPickerCore, WheelPickerModal } from '@/components/pickers/WheelPicker';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Text } from '@/components/Text';
 import {
   WheelTimePicker,
   WheelTimePickerCore,
   WheelTimePickerModal,
 } from '@/components/pickers/WheelTimePicker';
-import { timeFormat } from '@/core/texts';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
+import { timeFormat } from '@/core/texts';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
 
