@@ -1,75 +1,12 @@
-import type { ClassRecord } from '../data/classRecords.ts';
 import { classRecordSetting } from '../data/classRecords.ts';
 import type { NurseryData } from '../data/index.ts';
 import { operation } from '../operations.ts';
 import { findOne, findOwn, requireSame } from '../own.ts';
 import { omit } from '../pick.ts';
 import { Refusal } from '../sessions.ts';
-import {
-  day,
-  flag,
-  instant,
-  json,
-  listOf,
-  nullable,
-  number,
-  oneOf,
-  optional,
-  text,
-} from '../shapes.ts';
-import { announcedState, attendState, kidsOfClass } from './attendance.ts';
-
-/** The record with every kid of the class, those without a note as attending. */
-function form(data: NurseryData, record: ClassRecord) {
-  const kidAttendDetails = kidsOfClass(data, record.classId).map((kid) => {
-    const noted = record.kidAttendDetails.find(({ id }) => id === kid.id);
-    return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
-  });
-  return { ...record, kidAttendDetails };
-}
-
-const recordBody = {
-  institutionId: number,
-  institutionBranchId: number,
-  classId: number,
-  className: text,
-  classCode: text,
-  classYear: number,
-  gradeId: text,
-  gradeName: text,
-  recordDate: day,
-  classRecordTeachers: listOf({ teacherId: number, teacherName: text }),
-  kidAttendDetails: listOf({
-    id: number,
-    name: text,
-    nickName: optional(text),
-    furiGana: text,
-    attendState: number,
-    notAtSchool: optional(flag),
-  }),
-  weather: text,
-  specialRecord: text,
-  item1: text,
-  item2: text,
-  item3: text,
-  item4: text,
-  creator: number,
-  creatorName: text,
-  createdDate: instant,
-  updateId: number,
-  updateName: text,
-  updateDate: instant,
-  sender: number,
-  senderName: text,
-  sentDate: instant,
-  isConfirmed: flag,
-};
-
-const confirmation = {
-  confirmId: nullable(number),
-  confirmName: nullable(text),
-  confirmDate: nullable(instant),
-};
+import { day, instant, json, listOf, number, oneOf } from '../shapes.ts';
+import { announcedState, kidsOfClass } from './attendance.ts';
+import { confirmation, form, recordBody } from './classRecordForms.ts';
 
 function requireRecord(data: NurseryData, id: number, institution: { id: number }) {
   const record = findOne(data.classRecords, id, institution);

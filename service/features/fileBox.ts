@@ -1,81 +1,18 @@
-import type { Folder, StoredFile } from '../data/fileBox.ts';
-import type { NurseryData } from '../data/index.ts';
+import type { StoredFile } from '../data/fileBox.ts';
 import { operation } from '../operations.ts';
 import { findOne, findOwn, ofInstitution } from '../own.ts';
 import { omit, pick } from '../pick.ts';
 import { Refusal } from '../sessions.ts';
-import { listOf, number, oneOf, optional, text, textLike, WrongRequest } from '../shapes.ts';
-
-interface Institution {
-  id: number;
-}
-
-const withInside = (folder: Folder): Folder[] => [
-  folder,
-  ...(folder.children ?? []).flatMap(withInside),
-];
-
-const rootsOf = (data: NurseryData, institution: Institution) =>
-  ofInstitution(data.fileBox.roots, institution).flatMap(({ folders }) => folders);
-
-function findFolders(data: NurseryData, institution: Institution, ids: number[]) {
-  const all = rootsOf(data, institution).flatMap(withInside);
-  return ids.map((id) => {
-    const folder = all.find((candidate) => candidate.id === id);
-    if (folder) return folder;
-    throw new WrongRequest(`${id} is no folder of institution ${institution.id}`);
-  });
-}
-
-/** A file as it stands in a list. */
-function toRow(data: NurseryData, institution: Institution, file: StoredFile) {
-  const [folder] = findFolders(data, institution, [file.directoryId]);
-  const category = data.fileBox.categories.find(({ id }) => id === file.categoryId);
-  return {
-    ...pick(file, 'id', 'name', 'url', 'size', 'createDate', 'directoryId', 'creatorId'),
-    isSystem: folder?.isSystem ?? false,
-    categoryId: file.categoryId,
-    categoryName: category?.name ?? '',
-    categoryStatus: category?.status ?? null,
-  };
-}
-
-const newFiles = {
-  remark: text,
-  teacherName: text,
-  files: listOf({ name: text, url: textLike('an address', /^https?:/), size: number }),
-};
-
-interface NewFiles {
-  remark: string;
-  teacherName: string;
-  files: { name: string; url: string; size: number }[];
-}
-
-function addFiles(
-  data: NurseryData,
-  institution: Institution,
-  place: { directoryId: number; creatorId: number; now: Date },
-  { remark, teacherName, files }: NewFiles,
-) {
-  const { directoryId, creatorId } = place;
-  const time = place.now.toISOString();
-  for (const file of files) {
-    data.fileBox.files.push({
-      ...file,
-      id: 900_000 + data.fileBox.files.length,
-      institutionId: institution.id,
-      directoryId,
-      remark,
-      creatorId,
-      creatorName: teacherName,
-      createDate: time,
-      updaterName: teacherName,
-      updateDate: time,
-      categoryId: null,
-    });
-  }
-}
+import { listOf, number, oneOf, optional, text, WrongRequest } from '../shapes.ts';
+import {
+  addFiles,
+  copyBlob,
+  findFolders,
+  newFiles,
+  rootsOf,
+  toRow,
+  withInside,
+} from './storedFiles.ts';
 
 const order = {
   createDate: (a: StoredFile, b: StoredFile) => a.createDate.localeCompare(b.createDate),
@@ -199,16 +136,3 @@ export const fileBox = [
     },
   }),
 ];
-
-/** Gives the address of the copy, which lies in the folder of the module under a name of its own. */
-function copyBlob(data: NurseryData, url: string, module: string) {
-  const [, host = '', place = '', name = ''] =
-    /^(.*\/storage\/)([^/]+\/[^/]+)\/.*\/([^/]+)$/.exec(url) ?? [];
-  if (!name) throw new WrongRequest(`${url} is no blob of this nursery`);
-  const old = url.slice(host.length);
-  // Samples are found in every folder, by their names alone.
-  const blob = data.blobs[old];
-  const copy = `${place}/${module}/v3/${blob ? `${crypto.randomUUID()}-${name}` : name}`;
-  if (blob) data.blobs[copy] = blob;
-  return `${host}${copy}`;
-}
