@@ -1,9 +1,11 @@
 import { notifyManager } from '@tanstack/react-query';
+import { act } from '@testing-library/react-native';
 import { serverConfig } from '@/core/config';
 import { type ApiEnvelope, buildUri, encode, FetchClient } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { logout, type UserProfile } from '@/core/session';
-import { authSlice, store } from '@/core/store';
+import { sleep } from '@/core/sleep';
+import { authSlice, type BadgeState, store } from '@/core/store';
 import { adoptState, rootReducer } from '@/core/store/rootReducer';
 import { secrets } from '@/platform/secureStorage/index.fake';
 import { entries } from '@/platform/storage/index.fake';
@@ -63,6 +65,22 @@ export async function signIn(name = 'principal') {
   store.dispatch(setInstitution(institution));
   nursery.journal.length = 0;
 }
+
+/** The counts that the nursery has for the principal. */
+export const served: BadgeState = {
+  home: { leave: 8, comment: 3, teacherApplyManage: 3 },
+  calendar: 0,
+  chat: 0,
+  task: 1,
+  user: 2,
+};
+
+/** Until every answer has reached the screen, and what else was started has had its time. */
+export const settle = () =>
+  act(async () => {
+    do await sleep(20);
+    while (queryClient.isFetching() > 0);
+  });
 
 function closeAlerts() {
   const { alert } = window.device;

@@ -1,33 +1,16 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { queryClient } from '@/core/query';
-import { sleep } from '@/core/sleep';
-import { authSlice, type BadgeState, langSlice, store } from '@/core/store';
-import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { authSlice, langSlice, store } from '@/core/store';
+import { nursery, renderHookWithApp, served, settle, signIn } from '@/testing/nursery';
 import { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
 import { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
 import { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';
 
 const getBadge = () => store.getState().badge;
-const served: BadgeState = {
-  home: { leave: 8, comment: 3, teacherApplyManage: 3 },
-  calendar: 0,
-  chat: 0,
-  task: 1,
-  user: 2,
-};
-
 function useCounts() {
   useTaskUnreadCountQuery();
   useUserUnhandledDataCountQuery();
   return useHomeUnhandledDataCountQuery();
 }
-
-/** Until every answer has reached the screen. */
-const settle = () =>
-  act(async () => {
-    do await sleep(5);
-    while (queryClient.isFetching() > 0);
-  });
 
 /** The signed-in app once every count is there. */
 async function showCounts() {

@@ -10,7 +10,7 @@ import {
 import { links } from '@/platform/links';
 import type { PushMessage } from '@/platform/push/types';
 import { storage } from '@/platform/storage';
-import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { nursery, renderHookWithApp, served, settle, signIn } from '@/testing/nursery';
 import type { FcmExtras } from './fcmExtras';
 import { handleFCMBackgroundOrQuitStateMessage } from './handleFCMBackgroundOrQuitStateMessage';
 import { useNotificationReceived } from './notificationReceived';
@@ -18,7 +18,6 @@ import { useFCMPressNotification } from './presses';
 import { useFCMHandleMessage } from './useFCMHandleMessage';
 
 const { push, notifications, appState } = window.device;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const getBadge = () => store.getState().badge;
 
 let received: FcmExtras[] = [];
@@ -46,14 +45,6 @@ async function startApp({ isNavigationReady = true } = {}) {
   await settle();
   return app;
 }
-
-const served: BadgeState = {
-  home: { leave: 8, comment: 3, teacherApplyManage: 3 },
-  calendar: 0,
-  chat: 0,
-  task: 1,
-  user: 2,
-};
 
 let lastId = 0;
 function createMessage(extras: FcmExtras | string, message?: Partial<PushMessage>): PushMessage {

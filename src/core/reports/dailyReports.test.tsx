@@ -1,12 +1,11 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
-import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { nursery, renderHookWithApp, settle, signIn } from '@/testing/nursery';
 import { useCollectAppInfo } from './useCollectAppInfo';
 import { useReportFCMToken } from './useReportFCMToken';
 
 const { push } = window.device;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const getSources = () => nursery.requests('POST fcm/token/report').map(({ query }) => query.source);
 
 async function showSignedInScreens() {
