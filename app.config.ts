@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { existsSync } from 'node:fs';
 import { purposes } from './plugins/purposes.ts';
 
 const name = 'Quendolark-T';

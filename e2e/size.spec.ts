@@ -1,5 +1,5 @@
-import { countScripts } from '../scripts/lib/measure/page.ts';
 import { sizeLimits } from '../scripts/lib/measure/limits.ts';
+import { countScripts } from '../scripts/lib/measure/page.ts';
 import { expect, openApp, signIn, test } from './fixtures';
 
 test.use({ hasMessages: true });

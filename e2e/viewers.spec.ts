@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { sampleUrl } from '../service/samples.ts';
 import type { Nursery } from '../service/nursery.ts';
+import { sampleUrl } from '../service/samples.ts';
 import { expect, signIn, test } from './fixtures';
 
 const files = {

@@ -1,6 +1,6 @@
+import type { Page } from '@playwright/test';
 // Measures the production build in a browser and prints the results beside their limits.
 import { existsSync } from 'node:fs';
-import type { Page } from '@playwright/test';
 import { accounts } from '../service/accounts.ts';
 import { startServer } from '../service/server.ts';
 import { ensureBrowser } from './lib/browser.ts';

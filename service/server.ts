@@ -1,6 +1,6 @@
-import { createServer, type Server, ServerResponse } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { createServer, type Server, ServerResponse } from 'node:http';
 import { createAppFiles } from './appFiles.ts';
 import { createAppProxy } from './appProxy.ts';
 import { createControl } from './control.ts';

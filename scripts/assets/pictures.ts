@@ -1,7 +1,7 @@
+import { chromium, type Browser } from '@playwright/test';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { chromium, type Browser } from '@playwright/test';
 import { ensureBrowser } from '../lib/browser.ts';
 import { encodeGif } from './gif.ts';
 import { assets } from './paths.ts';

@@ -1,5 +1,5 @@
-import { hasNoPlace } from '../data/people.ts';
 import { leaveStatus } from '../data/leaves.ts';
+import { hasNoPlace } from '../data/people.ts';
 import { operation } from '../operations.ts';
 import { findOwn, ofInstitution } from '../own.ts';
 import { flag, listOf, number } from '../shapes.ts';

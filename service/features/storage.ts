@@ -1,8 +1,8 @@
 import { operation, page } from '../operations.ts';
 import { pick } from '../pick.ts';
 import { findSample } from '../samples.ts';
-import { accountName, containerOf, isSigned, issueSignature } from '../storage.ts';
 import { anything, check, day, json, oneOf, text, textLike, WrongRequest } from '../shapes.ts';
+import { accountName, containerOf, isSigned, issueSignature } from '../storage.ts';
 
 /** What a file must bring along. */
 export const writeHeaders = {

@@ -1,5 +1,4 @@
 import { namespace } from '@/common/namespace';
-
 import { textTables } from './texts';
 import type { TextEntry } from './types';
 

@@ -1,9 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-
 import { langSlice, store } from '@/core/store';
-
 import { AppLang } from './appLang';
 import { i18nKeys } from './i18nKeys';
 import { useTranslate } from './useTranslate';

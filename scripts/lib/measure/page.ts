@@ -1,5 +1,5 @@
-import { gzipSync } from 'node:zlib';
 import { type Browser, type Page, chromium } from '@playwright/test';
+import { gzipSync } from 'node:zlib';
 
 export const openBrowser = (executablePath: string) => chromium.launch({ executablePath });
 

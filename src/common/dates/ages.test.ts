@@ -1,3 +1,4 @@
+import { DaycareStageKey } from '../constant/kidRecords';
 import {
   calculateAge,
   getFiscalYear,
@@ -8,7 +9,6 @@ import {
   JapaneseCalendarFormatter,
   warekiFormatter,
 } from '.';
-import { DaycareStageKey } from '../constant/kidRecords';
 
 test.each([
   ['2019-04-30T23:59', '2019（H31）年度'],

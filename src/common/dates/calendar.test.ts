@@ -1,3 +1,4 @@
+import { DateTimeCompareAccurate } from '../constant/time';
 import {
   addTime,
   countDays,
@@ -14,7 +15,6 @@ import {
   intersectDateRange,
   isLeapYear,
 } from '.';
-import { DateTimeCompareAccurate } from '../constant/time';
 
 const day = (year: number, month: number, date: number) => new Date(year, month - 1, date);
 

@@ -1,5 +1,5 @@
-import { TIME, WEEKS } from '../constant/time';
 import { intersectRange, type Range } from '../collections';
+import { TIME, WEEKS } from '../constant/time';
 import { addTime } from './arithmetic';
 import { toDate, toValidDate, type DateLike } from './dateLike';
 import { getDateStr } from './format';

@@ -5,9 +5,9 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyList } from '@/components/EmptyList';
 import { Failure, Loading, Retry } from '@/components/LoadState';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { RefreshControl } from '@/platform/refresh';
 import { Cell } from './Cell';
 import { getNextPage, isFetchingRows, type ListQuery } from './listQuery';
-import { RefreshControl } from '@/platform/refresh';
 import { usePulled } from './usePulled';
 
 export type ListHandle<Item> = FlashListRef<Item>;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { parseErrorMessage } from '@/core/errors';
-import { Retry, type RetryProps } from './Retry';
+import { describeFailure } from '@/core/errors';
 import { placeStyle } from './placeStyle';
+import { Retry, type RetryProps } from './Retry';
 
 interface FailureProps extends RetryProps {
   error: unknown;
@@ -14,7 +14,7 @@ interface FailureProps extends RetryProps {
 export const Failure = ({ error, onRetry }: FailureProps) => (
   <View role="alert" style={placeStyle}>
     <Icon name="zp-alert-circle-outline" size={44} color={colors.icon.secondary} />
-    <Text style={styles.message}>{parseErrorMessage(error)}</Text>
+    <Text style={styles.message}>{describeFailure(error)}</Text>
     <Retry onRetry={onRetry} />
   </View>
 );

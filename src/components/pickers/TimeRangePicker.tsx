@@ -4,8 +4,8 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useHeld } from '@/core/hooks';
 import { timeFormat } from '@/core/texts';
-import { PickerDialog } from './PickerWrapper/PickerDialog';
 import { i18nKeys } from '@/i18n';
+import { PickerDialog } from './PickerWrapper/PickerDialog';
 import { type PickedTime, WheelTimePickerCore } from './WheelTimePicker';
 
 /** Both as "HH:mm". */

@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { componentStyle, type MultipleSelectorResultTheme } from '@/components/tokens';
-import { Chip, type ChipId } from './Chip';
 import { useStableCallback } from '@/core/hooks';
+import { Chip, type ChipId } from './Chip';
 
 interface Result {
   id: ChipId;

@@ -1,5 +1,5 @@
-import { dismiss, line, pressButton } from './standIn';
 import { alert } from '.';
+import { dismiss, line, pressButton } from './standIn';
 
 const { device } = window;
 

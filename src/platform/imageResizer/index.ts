@@ -1,10 +1,10 @@
+import { moveAsync } from 'expo-file-system/legacy';
 import {
   ImageManipulator,
   type ImageManipulatorContext,
   type ImageRef,
   SaveFormat,
 } from 'expo-image-manipulator';
-import { moveAsync } from 'expo-file-system/legacy';
 import { fileSize } from '../fileSize';
 import { createQueue } from '../queue';
 import { scaledSize } from './scaledSize';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
 import { DialogButton } from '../browser/DialogButton';
 import { imageResizer } from '../imageResizer';
 import type { PictureSize } from '../imageResizer/types';

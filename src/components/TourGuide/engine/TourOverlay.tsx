@@ -2,8 +2,8 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { sleep } from '@/core/sleep';
 import type { Tours } from './createTours';
-import { Overlay, type OverlayHandle } from './Overlay';
 import { getHighlight } from './getHighlight';
+import { Overlay, type OverlayHandle } from './Overlay';
 import type { OverlaySettings, TourGuideStep } from './types';
 
 interface TourOverlayProps extends OverlaySettings {

@@ -12,8 +12,8 @@ import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
 import { useHeld } from '@/core/hooks';
-import type { PickerOption, PickerValue } from '../types';
 import { useTranslate } from '@/i18n';
+import type { PickerOption, PickerValue } from '../types';
 import { WheelPickerModal } from '../WheelPicker';
 import { RadioDialog } from './RadioDialog';
 

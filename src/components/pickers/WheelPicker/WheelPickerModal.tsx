@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useHeld } from '@/core/hooks';
 import { PickerModal } from '../PickerWrapper';
 import type { PickerOption, PickerValue } from '../types';
-import { useHeld } from '@/core/hooks';
 import { WHEEL_HEIGHT } from './sizes';
 import type { WheelProps } from './Wheel';
 import { WheelPickerCore } from './WheelPickerCore';

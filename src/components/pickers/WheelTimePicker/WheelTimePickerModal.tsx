@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { parseTimeString } from '@/common/dates';
 import { useHeld } from '@/core/hooks';
-import { PickerModal } from '../PickerWrapper';
 import { timeFormat } from '@/core/texts';
+import { PickerModal } from '../PickerWrapper';
 import type { PickedTime } from './correctTime';
 import { WheelTimePickerCore, type WheelTimePickerCoreProps } from './WheelTimePickerCore';
 

@@ -2,8 +2,8 @@ import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { useStableCallback } from '@/core/hooks';
-import { Chip } from '../Chip';
 import { i18nKeys } from '@/i18n';
+import { Chip } from '../Chip';
 import type { ChosenKid, KidTheme } from './types';
 
 interface SelectedKidsProps {

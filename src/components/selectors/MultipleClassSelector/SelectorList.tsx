@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
 import { useHeld } from '@/core/hooks';
 import type { CocItem } from '@/core/records/classes';
+import { i18nKeys } from '@/i18n';
 import { ChooseModal } from '../ChooseModal';
 import { MultipleSelectorList } from '../MultipleSelectorList';
 import { SelectorItem } from '../SelectorItem';
-import { i18nKeys } from '@/i18n';
 import { getCocKey, isCocItem, type CocNode } from './classTree';
 import { HeaderRight } from './HeaderRight';
 

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RightComponent } from '@/components/ScreenHeader';
 import type { ClassSelectorTheme } from '@/components/tokens';
+import { useHeld } from '@/core/hooks';
 import { ChooseModal as BaseChooseModal } from '../ChooseModal';
 import { MultipleSelectorList } from '../MultipleSelectorList';
-import { useHeld } from '@/core/hooks';
 import { ItemCenterInModal, ItemLeftInModal } from './cells';
 import type { ItemCellProps, SelectorDataItem, SelectorLeaf, SelectorTreeNode } from './types';
 

@@ -1,5 +1,5 @@
-import { buildModuleCacheKey } from './buildModuleCacheKey';
 import { asItIs } from './asItIs';
+import { buildModuleCacheKey } from './buildModuleCacheKey';
 
 /** Data that change rarely, read with `useQueryWithCache`. */
 export const queryKeys = buildModuleCacheKey({

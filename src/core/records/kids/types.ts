@@ -1,5 +1,5 @@
-import type { Gender } from './Gender';
 import type { CourseType } from '../classes/types';
+import type { Gender } from './Gender';
 
 /** What the kid operations give: the reply with its status. */
 export interface KidApiResult<T> {

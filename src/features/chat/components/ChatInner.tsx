@@ -11,12 +11,12 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { useFileDownload } from '../download/useFileDownload';
-import { useLangManager } from '../webView/useLangManager';
-import { useWebViewMessaging } from '../webView/useWebViewMessaging';
 import { injectedScript } from '../webView/injectedScript';
 import { useExternalLinkHandler } from '../webView/useExternalLinkHandler';
+import { useLangManager } from '../webView/useLangManager';
 import { useWebViewBackHandler } from '../webView/useWebViewBackHandler';
 import { useWebViewCookieManager } from '../webView/useWebViewCookieManager';
+import { useWebViewMessaging } from '../webView/useWebViewMessaging';
 
 const { setIsAtChatPage, setIsChatWebViewReady } = chatSlice.actions;
 

@@ -4,7 +4,6 @@ import { Button } from '@/components/Button';
 import { createReducer } from '@/core/hooks';
 import { contents, reports } from '@/platform/putFile/index.fake';
 import { nursery, renderHookWithApp, renderWithApp, signIn } from '@/testing/nursery';
-import type { AttachmentRecord, TaskAttachment } from '../types';
 import {
   type AttachmentsAction,
   AttachmentSource,
@@ -14,6 +13,7 @@ import {
   useTaskAttachments,
   validateAppendFiles,
 } from '..';
+import type { AttachmentRecord, TaskAttachment } from '../types';
 
 const { actionSheet, alert, documents } = window.device;
 const PUT = 'PUT storage/:blob{.+}';

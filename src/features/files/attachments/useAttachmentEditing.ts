@@ -4,6 +4,7 @@ import { useAlert } from '@/components/alerts';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import type { FileBoxFile } from '../fileBox/types';
+import { endUpload, toUploadOption } from '../selected/uploadOption';
 import { uploadFiles } from '../storage';
 import type {
   AttachmentRecord,
@@ -13,7 +14,6 @@ import type {
   UploadResult,
 } from '../types';
 import { AttachmentSource } from './AttachmentSource';
-import { endUpload, toUploadOption } from '../selected/uploadOption';
 import { useAppendableFiles } from './useAppendableFiles';
 
 interface StoredFile {

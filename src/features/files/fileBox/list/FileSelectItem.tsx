@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
-import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { ChoiceMark } from '../sheet';
+import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { type FileItemProps, FileText } from './FileText';
 import { rowStyles } from './rowStyle';
 

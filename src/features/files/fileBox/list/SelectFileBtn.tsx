@@ -1,6 +1,6 @@
 import { useNextTitle } from '../../useNextTitle';
-import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import type { FileBoxFile } from '../types';
+import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { ListButton } from './ListButton';
 
 interface SelectFileBtnProps {

@@ -3,9 +3,9 @@ import { Overlay } from '@/components/Overlay';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
 import type { FileBoxListHandle } from '../list/FileBoxList';
+import { useFileBoxSelector } from '../list/FileBoxSelectorProvider';
 import { FixBoxTabView } from '../list/FixBoxTabView';
 import type { FileBoxFile } from '../types';
-import { useFileBoxSelector } from '../list/FileBoxSelectorProvider';
 
 interface FileBoxOverlayProps {
   isVisible: boolean;

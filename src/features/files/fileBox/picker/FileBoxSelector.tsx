@@ -3,8 +3,8 @@ import { Button } from '@/components/Button';
 import { useAlertError } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 import { addingTheme } from '../../selected/UploadButton';
-import type { FileBoxFile } from '../types';
 import { FileBoxSelectorProvider } from '../list/FileBoxSelectorProvider';
+import type { FileBoxFile } from '../types';
 
 const load = () => import('./FileBoxOverlay');
 type Picker = Awaited<ReturnType<typeof load>>;

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp } from '@/testing/nursery';
-import { FileDetail } from './FileDetail';
 import { press, signInWithContext } from '../testing';
+import { FileDetail } from './FileDetail';
 
 const { actionSheet } = window.device;
 

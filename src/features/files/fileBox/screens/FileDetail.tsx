@@ -7,12 +7,12 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { DirectoryDataProvider } from '../tree';
 import { CategoryCard } from '../detail/CategoryCard';
 import { FileCard } from '../detail/FileCard';
 import { HeaderRight } from '../detail/HeaderRight';
 import { InfoCard } from '../detail/InfoCard';
 import { useFileDetail } from '../detail/useFileDetail';
+import { DirectoryDataProvider } from '../tree';
 
 interface FileDetailParams {
   id: number;

@@ -5,8 +5,8 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import type { FileBoxListHandle } from '../list/FileBoxList';
-import { OrderOverlay } from '../order/OrderOverlay';
 import { FixBoxTabView } from '../list/FixBoxTabView';
+import { OrderOverlay } from '../order/OrderOverlay';
 import { useHardwareGoBack } from '../useHardwareGoBack';
 
 export function QKFileBox() {

@@ -1,5 +1,5 @@
-import type { FileBoxDirectory } from '../types';
 import type { TreeNode } from '@/common/trees';
+import type { FileBoxDirectory } from '../types';
 
 export type DirectoryNode = TreeNode<FileBoxDirectory>;
 
