@@ -1,4 +1,5 @@
 export type { ApiErrorBody } from '../http';
+export { describeFailure } from './describeFailure';
 export { block, isBlocked, removeBlock } from './errorAlertBlock';
 export { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
 export { type AlertErrorOptions, useAlertError } from './useAlertError';

@@ -1,3 +1,4 @@
+import { block, removeBlock } from '@/core/errors';
 import { isMaintenanceTold } from '@/core/http';
 import { store } from '@/core/store';
 import { i18nKeys, translate } from '@/i18n';
@@ -7,8 +8,11 @@ import { alert } from '@/platform/alert';
 export function alertUnreachable(error: unknown) {
   if (isMaintenanceTold(error)) return;
   const { lang } = store.getState();
+  // The screens that ask for their data after this fail for the same reason.
+  block();
   alert(
     translate(lang, i18nKeys.QK_PRODUCTION_NAME),
     translate(lang, i18nKeys.QK_SERVER_UNREACHABLE),
+    [{ text: translate(lang, i18nKeys.QK_OK), onPress: removeBlock }],
   );
 }

@@ -37,6 +37,7 @@ export function useSignUp() {
         if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
         else registration.mutate(form);
       },
+      onError: (error) => alertError({ error }),
     },
     false,
   );

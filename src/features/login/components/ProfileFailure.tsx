@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { parseErrorMessage } from '@/core/errors';
+import { describeFailure } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 import { useGoLogin } from '../useGoLogin';
 import { Backdrop } from './Backdrop';
@@ -19,7 +19,7 @@ export function ProfileFailure({ error, onRetry }: ProfileFailureProps) {
   return (
     <Backdrop>
       <View style={styles.content}>
-        <Text style={styles.message}>{parseErrorMessage(error)}</Text>
+        <Text style={styles.message}>{describeFailure(error)}</Text>
         <Button
           containerStyle={styles.button}
           icon="zt-synchronize"
