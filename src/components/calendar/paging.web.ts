@@ -1,14 +1,9 @@
-import type { ViewProps, ViewStyle } from 'react-native';
-
-type WebStyle = ViewStyle & Record<string, string>;
+import type { ViewProps } from 'react-native';
+import { snappingList, type WebStyle } from '@/components/webStyle';
 
 /** The styles do it, which also keep a swift swipe from passing over pages. */
 export const isPaging = false;
-export const listStyle: WebStyle = {
-  scrollSnapType: 'x mandatory',
-  // A swipe beyond the first page would go back in the browser's history.
-  overscrollBehaviorX: 'contain',
-};
+export const listStyle = snappingList;
 export const slotStyle: WebStyle = {
   scrollSnapAlign: 'start',
   scrollSnapStop: 'always',

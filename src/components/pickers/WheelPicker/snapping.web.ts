@@ -1,6 +1,5 @@
-import type { ScrollViewProps, ViewStyle } from 'react-native';
-
-type WebStyle = ViewStyle & Record<string, string>;
+import type { ScrollViewProps } from 'react-native';
+import type { WebStyle } from '@/components/webStyle';
 
 const listStyle: WebStyle = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' };
 

@@ -9,6 +9,7 @@ import {
   type ComponentRef,
 } from 'react';
 import { Animated, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { snappingList, type WebStyle } from '@/components/webStyle';
 import { useNavigation } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
 import { onBackKey } from '@/platform/backKey';
@@ -16,8 +17,10 @@ import type { EventDayItem } from '../../eventDays';
 import type { CalendarDaySlots } from '../../packDays';
 import { Backdrop, CalendarSwiperStartAndEndPadComponent } from './Backdrop';
 import { CalendarSwiperDayWithMemo } from './CalendarSwiperDayWithMemo';
-import { snappingCard, snappingList } from './snapping';
 import { ScaledView, useCardScale } from './useCardScale';
+
+/** The browser's form of `snapToInterval`, one card at a time. */
+const snappingCard: WebStyle = { scrollSnapAlign: 'center', scrollSnapStop: 'always' };
 
 export interface DayCardsProps {
   isLoading: boolean;

@@ -1,7 +1,6 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { WebStyle } from '@/components/webStyle';
 import type { CardScaleOptions } from './cardScaleOptions';
-
-type WebStyle = ViewStyle & Record<string, unknown>;
 
 /** An animated view would drop the keyframes. */
 export const ScaledView = View;
