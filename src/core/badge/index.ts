@@ -1,7 +1,7 @@
+import { isAndroid13OrAbove, isIos } from '@/core/appInfo';
 import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
-import { isAndroid13OrAbove, isIos } from '../appInfo';
 
 /** The number on the app's icon. */
 export const getBadgeCount = (): Promise<number> => notifications.getBadgeCount();

@@ -1,6 +1,6 @@
 import { ClientType } from '@/common/constant';
-import { getPhoneManufacturer, osDisplayName, osVersion, phoneModel } from '../appInfo';
-import { store } from '../store';
+import { getPhoneManufacturer, osDisplayName, osVersion, phoneModel } from '@/core/appInfo';
+import { store } from '@/core/store';
 
 /** Who works where, at the moment of a record. */
 export interface BizLogBasicInfo {

@@ -1,5 +1,5 @@
 import type { BizLogRecord } from '@/common/bizLog';
-import { buildUri, FetchClient } from '../http';
+import { buildUri, FetchClient } from '@/core/http';
 import type { BizLogBasicInfo } from './getBizLogBasicInfo';
 
 /** Posts a record once: a log that timed out may have arrived all the same. */

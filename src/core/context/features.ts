@@ -1,5 +1,5 @@
 import { Functionality } from '@/common/constant';
-import { capitalize } from '../texts';
+import { capitalize } from '@/core/texts';
 import type { AllowStatus, TeacherContext } from './types';
 import { useContextQuery } from './useContextQuery';
 

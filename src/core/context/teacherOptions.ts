@@ -1,5 +1,5 @@
 import { noCacheQueryKeys, useQuery } from '@/core/query';
-import { getTeacherOptionAsync } from '../records/staff';
+import { getTeacherOptionAsync } from '@/core/records/staff';
 import { useInstitutionBaseInfo } from './settings';
 
 /** The settings that the server keeps for each teacher. */

@@ -1,8 +1,8 @@
+import { CurrentConfig } from '@/core/config';
+import { getTestLogsWriter } from '@/core/reports/testLog';
+import { store } from '@/core/store';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { CurrentConfig } from '../config';
-import { getTestLogsWriter } from '../reports/testLog';
-import { store } from '../store';
 
 const writeCrashlyticsLog = getTestLogsWriter('Crashlytics');
 const { SERVER_NAME } = CurrentConfig;

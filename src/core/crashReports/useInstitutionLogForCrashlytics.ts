@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useSelector } from '@/core/store';
 import { crashReports } from '@/platform/crashReports';
-import { useSelector } from '../store';
 
 export function useInstitutionLogForCrashlytics() {
   const institutionId = useSelector(({ auth }) => auth.institution?.id);

@@ -1,4 +1,4 @@
-import { isRequestError } from '../http';
+import { isRequestError } from '@/core/http';
 import { parseErrorMessage } from './parseErrorMessage';
 
 /** What stands in place of data that could not be loaded. */

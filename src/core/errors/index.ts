@@ -1,4 +1,4 @@
-export type { ApiErrorBody } from '../http';
+export type { ApiErrorBody } from '@/core/http';
 export { describeFailure } from './describeFailure';
 export { block, isBlocked, removeBlock } from './errorAlertBlock';
 export { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';

@@ -1,5 +1,5 @@
+import { buildUri, FetchClient } from '@/core/http';
 import { nursery, signIn } from '@/testing/nursery';
-import { buildUri, FetchClient } from '../http';
 import { parseErrorMessage } from './parseErrorMessage';
 
 const TEAMS = 'GET teacher/team/list';

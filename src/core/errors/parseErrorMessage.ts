@@ -1,4 +1,4 @@
-import { isRequestError, type ApiErrorBody } from '../http';
+import { isRequestError, type ApiErrorBody } from '@/core/http';
 
 /** Server message key to the text key that is shown for it. */
 export type ErrorMessageKeyMap = Record<string, string>;

@@ -1,8 +1,8 @@
+import { isMaintenanceTold } from '@/core/http';
+import { useSelector } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
-import { isMaintenanceTold } from '../http';
-import { useSelector } from '../store';
 import { removeBlock } from './errorAlertBlock';
 import { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
 import { useIsMountedRef } from './useIsMountedRef';

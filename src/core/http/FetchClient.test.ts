@@ -1,5 +1,5 @@
+import { authSlice, fcmTokenSlice, store } from '@/core/store';
 import { nursery, signIn } from '@/testing/nursery';
-import { authSlice, fcmTokenSlice, store } from '../store';
 import { buildUri } from './buildUri';
 import { FetchClient } from './FetchClient';
 

@@ -1,5 +1,4 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { crashReports } from '@/platform/crashReports';
 import {
   appName,
   fullVersion,
@@ -10,8 +9,9 @@ import {
   osName,
   osVersion,
   phoneModel,
-} from '../appInfo';
-import { type AuthState, isRestoring, noRetrySlice, store } from '../store';
+} from '@/core/appInfo';
+import { type AuthState, isRestoring, noRetrySlice, store } from '@/core/store';
+import { crashReports } from '@/platform/crashReports';
 import { checkReply } from './checkReply';
 import { isRequestError } from './isRequestError';
 import { alertMaintenance } from './maintenance';

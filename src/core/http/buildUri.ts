@@ -1,4 +1,4 @@
-import { serverConfig } from '../config';
+import { serverConfig } from '@/core/config';
 
 export const InvalidParamError = new Error('Invalid parameter.');
 export const ServiceApiTypeInvalidError = new Error('Service type is invalid.');

@@ -1,6 +1,6 @@
+import { store } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
-import { store } from '../store';
 import type { RequestError } from './types';
 
 /** Tells that the service is closed, once until the user has read it. */

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { useRefocusEffect } from '../hooks';
+import { useRefocusEffect } from '@/core/hooks';
 import type { Navigation } from './types';
 import { useNavigation } from './useNavigation';
 

@@ -1,5 +1,5 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
-import { demand } from '../http';
+import { demand } from '@/core/http';
 import { queryClient } from './queryClient';
 import type { PagedData } from './types';
 

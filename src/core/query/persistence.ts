@@ -1,9 +1,9 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { fullVersion } from '@/core/appInfo';
+import { onSessionReplaced, restoreBesideStore, store } from '@/core/store';
+import { untilIdle } from '@/core/untilIdle';
 import { crashReports } from '@/platform/crashReports';
 import { storage } from '@/platform/storage';
-import { fullVersion } from '../appInfo';
-import { onSessionReplaced, restoreBesideStore, store } from '../store';
-import { untilIdle } from '../untilIdle';
 import { asyncThrottle } from './asyncThrottle';
 import { queryClient } from './queryClient';
 import { restartQueries } from './restartQueries';

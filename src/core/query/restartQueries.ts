@@ -1,5 +1,5 @@
 import { hashKey, notifyManager, type QueryClient, type QueryKey } from '@tanstack/react-query';
-import { sleep } from '../sleep';
+import { sleep } from '@/core/sleep';
 
 /**
  * Forgets all data but those under one key, and asks again for what the screens show. In between, the

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { buildUri, FetchClient } from '@/core/http';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
-import { buildUri, FetchClient } from '../http';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 

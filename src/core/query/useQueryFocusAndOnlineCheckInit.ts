@@ -1,5 +1,5 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
-import { useOnAppStateChange } from '../appState';
+import { useOnAppStateChange } from '@/core/appState';
 import { useOnNetStateChange } from './useOnNetStateChange';
 
 /** Lets the queries that ask for it refetch when the app or the network comes back. */

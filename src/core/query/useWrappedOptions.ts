@@ -1,5 +1,5 @@
+import { block, isBlocked, removeBlock, useAlertError } from '@/core/errors';
 import { crashReports } from '@/platform/crashReports';
-import { block, isBlocked, removeBlock, useAlertError } from '../errors';
 
 interface WithErrorHandler<Rest extends unknown[]> {
   onError?: (error: Error, ...rest: Rest) => unknown;

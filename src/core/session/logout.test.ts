@@ -1,9 +1,9 @@
+import { queryClient } from '@/core/query';
+import { authSlice, store } from '@/core/store';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { settle } from '@/testing/device';
 import { nursery, signIn } from '@/testing/nursery';
-import { queryClient } from '../query';
-import { authSlice, store } from '../store';
 import { logout } from './logout';
 
 const REMOVE = 'POST fcm/token/remove';

@@ -1,9 +1,9 @@
+import { setBadgeCount } from '@/core/badge';
+import { buildUri, FetchClient } from '@/core/http';
+import { queryClient, removeStoredQueries } from '@/core/query';
+import { pushRegistration } from '@/core/reports';
+import { authSlice, batch, resetStore, store } from '@/core/store';
 import { push } from '@/platform/push';
-import { setBadgeCount } from '../badge';
-import { buildUri, FetchClient } from '../http';
-import { queryClient, removeStoredQueries } from '../query';
-import { pushRegistration } from '../reports';
-import { authSlice, batch, resetStore, store } from '../store';
 
 /** Asks the service to send this device no more messages for the account. */
 async function removeToken(email: string) {

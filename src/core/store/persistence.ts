@@ -1,11 +1,11 @@
+import { createLatestWriter } from '@/core/createLatestWriter';
+import { sleep } from '@/core/sleep';
 import { crashReports } from '@/platform/crashReports';
 import { createListeners } from '@/platform/listeners';
 import { otherTabs } from '@/platform/otherTabs';
 import { createQueue } from '@/platform/queue';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { createLatestWriter } from '../createLatestWriter';
-import { sleep } from '../sleep';
 import { removeBiometricCredential } from './biometricCredential';
 import type { RootState } from './reducers';
 import { adoptState } from './rootReducer';
