@@ -118,6 +118,39 @@ async function measureList() {
   await page.context().close();
 }
 
+async function measureCalendar() {
+  const page = await openPage(browser, server.url);
+  await signIn(page);
+  await openGallery(page, 'Components', 'Calendars');
+  const month = await page.getByTestId('Calendar__pages').nth(1).boundingBox();
+  const y = (month?.y ?? 0) + 100;
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await devtools.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: x === undefined ? [] : [{ x, y }],
+    });
+  const frames = await countFrames(page, async () => {
+    for (let turn = 0; turn < 12; turn += 1) {
+      await touch('touchStart', 320);
+      for (let x = 290; x > 80; x -= 30) {
+        await touch('touchMove', x);
+        await page.waitForTimeout(14);
+      }
+      await touch('touchEnd');
+      await page.waitForTimeout(350);
+    }
+  });
+  rows.push([
+    'a year of the calendar, processor ÷ 4',
+    `${Math.round(frames)} frames/s`,
+    '58 frames/s',
+  ]);
+  await page.context().close();
+}
+
 async function measurePresses() {
   const page = await openPage(browser, server.url);
   await signIn(page);
@@ -160,6 +193,7 @@ await measureSizes();
 await measureStart(1, '0.8 s');
 await measureStart(4, '2.5 s');
 await measureList();
+await measureCalendar();
 await measurePresses();
 
 const { data } = server.nursery;
