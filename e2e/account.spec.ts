@@ -1,4 +1,5 @@
-import { expect, signIn, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { expect, readStored, signIn, test } from './fixtures';
 
 test('after a change of the institution nothing of the former one comes back', async ({
   page,
@@ -21,6 +22,7 @@ test('after a change of the institution nothing of the former one comes back', a
   await expect(bus).toBeHidden();
 
   // What the device has stored is all that there is now.
+  await expect.poll(() => readStored(page)).toContain('normalKids');
   nursery.failures.every('*', { cut: true });
   await page.reload();
   await expect(ownClass).toBeVisible();
@@ -37,4 +39,63 @@ test('a sign-out needs no connection', async ({ page, nursery }) => {
   await expect(page.getByTestId('loginEmail')).toHaveValue('teacher@hidamari.example');
   await page.reload();
   await expect(page.getByTestId('loginEmail')).toBeVisible();
+});
+
+async function openSettings(page: Page) {
+  await page.getByRole('tab', { name: 'マイページ' }).click();
+  await page.getByRole('button', { name: '設定', exact: true }).click();
+}
+
+test('a sign-out holds when the page closes with the press, and leaves nothing for the next account', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'several');
+  await page.getByText('みなと保育所').click();
+  await expect.poll(() => readStored(page)).toContain('さくら組');
+  await openSettings(page);
+  await page.getByRole('button', { name: 'ログアウト' }).evaluate((button: HTMLElement) => {
+    button.click();
+    location.href = 'about:blank';
+  });
+  await page.waitForURL('about:blank');
+
+  const next = await context.newPage();
+  await next.goto('/');
+  await expect(next.getByTestId('loginEmail')).toBeVisible();
+  expect(await readStored(next)).not.toContain('さくら組');
+  await signIn(next, 'assistant');
+  await expect.poll(() => readStored(next)).toContain('teacherFunctionalityIds');
+  expect(await readStored(next)).not.toContain('several@');
+});
+
+test('a tab that has slept through a change of the account keeps nothing of the former one', async ({
+  page,
+  context,
+}) => {
+  const late = await context.newPage();
+  await late.addInitScript(() => {
+    const { addEventListener } = BroadcastChannel.prototype;
+    const waiting: (() => void)[] = [];
+    BroadcastChannel.prototype.addEventListener = function (type: string, listener: unknown) {
+      addEventListener.call(this, type, () => waiting.push(listener as () => void));
+    };
+    window.addEventListener('wake', () => waiting.splice(0).forEach((tell) => tell()));
+  });
+  await signIn(page, 'principal');
+  await expect(page.getByRole('tab', { name: 'マイページ' })).toBeVisible();
+  await late.goto('/');
+  await openSettings(late);
+  await late.getByRole('button', { name: 'メールアドレス変更' }).click();
+  await late.getByPlaceholder('新しいメールアドレス', { exact: true }).fill('private@example.jp');
+
+  await openSettings(page);
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await signIn(page, 'assistant');
+  await expect(page.getByRole('tab', { name: 'マイページ' })).toBeVisible();
+  await late.evaluate(() => window.dispatchEvent(new Event('wake')));
+  await late.getByRole('tab', { name: 'マイページ' }).click();
+  await expect(late.getByText('野村 ひかる')).toBeVisible();
+  await late.goForward();
+  await expect(late.getByPlaceholder('新しいメールアドレス', { exact: true })).toBeHidden();
 });

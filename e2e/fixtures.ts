@@ -76,3 +76,25 @@ export async function openGallery(page: Page, name?: string) {
   await page.getByText('Demo', { exact: true }).click();
   if (name) await page.getByText(name).click();
 }
+
+/** Everything that the page has stored in the browser, as one text. */
+export const readStored = (page: Page) =>
+  page.evaluate(async () => {
+    const settle = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error ?? new Error('The database is closed.'));
+      });
+    const stored: unknown[] = [{ ...localStorage }, { ...sessionStorage }];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await settle(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        const values: unknown[] = await settle(
+          database.transaction(store).objectStore(store).getAll(),
+        );
+        stored.push(...values);
+      }
+      database.close();
+    }
+    return JSON.stringify(stored);
+  });

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './fixtures';
+import { expect, readStored, signIn, test } from './fixtures';
 
 test.use({ hasMessages: true });
 
@@ -24,5 +24,30 @@ test('a pushed task raises the badge of its tab, and its notification opens it',
   expect(await page.evaluate(() => window.device.notifications.badgeCount())).toBe(15);
 
   await page.evaluate(() => window.device.notifications.press('新しい業務連絡'));
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a message that arrives in the background raises the badge, and opens its screen when it launches the app', async ({
+  page,
+  nursery,
+}) => {
+  await signIn(page, 'principal');
+  const badge = () => page.evaluate(() => window.device.notifications.badgeCount());
+  await expect.poll(badge).toBe(14);
+  await expect.poll(() => readStored(page)).toContain('teacherFunctionalityIds');
+
+  nursery.failures.every('*', { hold: true });
+  const message = { data: { extras: JSON.stringify({ category: 'task' }) } };
+  await page.evaluate((pushed) => {
+    window.device.appState.set('background');
+    return window.device.push.deliver(pushed);
+  }, message);
+  await expect.poll(badge).toBe(15);
+
+  await page.addInitScript((pushed) => {
+    Object.assign(window, { device: { launch: { message: pushed } } });
+  }, message);
+  await page.reload();
+  const tab = page.getByRole('tab', { name: '業務ボード' });
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });

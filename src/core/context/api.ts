@@ -6,9 +6,10 @@ export async function getContext(): Promise<TeacherContext | null> {
   const reply = await FetchClient.get<ApiEnvelope<TeacherContext | null>>(
     buildUri('teachingV2', 'teacher/zt/context'),
   );
-  // An empty context ends the session, which a reply of another kind must not do.
-  demand(typeof reply.data === 'object');
-  return reply.data.data ?? null;
+  const context = reply.data.data ?? null;
+  // Only an answer may say that there is none, since that ends the session.
+  demand(typeof reply.data === 'object' && typeof context === 'object');
+  return context;
 }
 
 export async function getInstitutionFuncs(): Promise<InstitutionFunc[]> {

@@ -1,0 +1,52 @@
+import { expect, readStored, signIn, test } from './fixtures';
+
+const tab = (name: string) => ['tab', { name }] as const;
+const button = (name: string) => ['button', { name, exact: true }] as const;
+
+test('back and forward lead through tabs and screens, and a reload starts at Home', async ({
+  page,
+}) => {
+  await signIn(page, 'teacher');
+  await page.getByRole(...tab('マイページ')).click();
+  await page.getByRole(...button('設定')).click();
+  await page.getByRole(...button('メールアドレス変更')).click();
+  await expect(page).toHaveURL('/changeEmail');
+  await page.goBack();
+  await expect(page.getByRole(...button('ログアウト'))).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole(...tab('マイページ'))).toHaveAttribute('aria-selected', 'true');
+  await page.goForward();
+  await expect(page.getByRole(...button('ログアウト'))).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole(...tab('ホーム'))).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/home');
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('neither storage, console, reports nor addresses hold the token or the password', async ({
+  page,
+  nursery,
+}) => {
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  page.on('request', (request) => said.push(request.url()));
+  await signIn(page, 'teacher');
+  await expect.poll(() => readStored(page)).toContain('teacherFunctionalityIds');
+  const token = nursery.requests('GET teacher/zt/context')[0]?.headers['authorization']?.slice(7);
+  if (!token) throw new Error('The app has sent no token.');
+
+  for (const failure of [{ cut: true }, { status: 500, body: {} }]) {
+    nursery.failures.every('*', failure);
+    await page.reload();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    const lines = await page.evaluate(() => window.device.crashReports.lines);
+    expect(lines.join()).toContain('api error');
+    said.push(...lines);
+    nursery.failures.liftAll();
+  }
+  const traces = [...said, await readStored(page)].join('\n');
+  expect(traces).not.toContain(token);
+  expect(traces).not.toContain('hidamari1');
+});
