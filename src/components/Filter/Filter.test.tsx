@@ -1,10 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DateInput } from '@/components/DateInput';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { Filter } from '.';
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('every way of closing the sheet applies the filter once; resetting leaves it open', async () => {
   const onClose = jest.fn();

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { Table, WidthUnit, type TableColumnConfig } from '.';
 import { layOutColumns } from './columns';
@@ -22,8 +23,6 @@ test('a press on a header asks for a sort, and the mark shows the one in force',
   const onSortChange = jest.fn();
   const table = <Table columnConfigs={columns} dataList={punches} onSortChange={onSortChange} />;
   const { rerender } = await renderWithApp(table);
-  const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-
   await press(/氏名/);
   for (const value of ['asc', 'desc'] as const) {
     await rerender(

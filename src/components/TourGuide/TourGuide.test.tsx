@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { Text } from '@/components/Text';
 import { introGuideSlice, store } from '@/core/store';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { GuideButton, TourGuideProvider, useTourGuideControllerWithConfig } from '.';
 
@@ -32,7 +33,6 @@ const open = (zones: string[]) =>
       <NoticeScreen zones={zones} />
     </TourGuideProvider>,
   );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const buttons = () =>
   screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
 

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
+import { press } from '@/testing/press';
 import { AlertModal, useAlert, useConfirm } from '.';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -50,8 +51,6 @@ test('only its buttons close a dialog, and none while it is busy', async () => {
   const setShowModal = jest.fn();
   const dialog = { showModal: true, setShowModal };
   await render(<AlertModal {...dialog} loading />, { wrapper });
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
   await fireEvent.press(screen.getByTestId('Overlay__backdrop'));
   await press('キャンセル');
   await press('OK');

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ROW_HEIGHT } from './WheelPicker/sizes';
 
-export const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
 /** What each wheel shows under its band. */
 export const readWheels = () =>
   screen.getAllByRole('adjustable').map((wheel) => wheel.props['aria-valuetext']);

@@ -5,6 +5,7 @@ import { biometricsLoginSlice, getBiometricCredential, store } from '@/core/stor
 import { secureStorage } from '@/platform/secureStorage';
 import { findAlert } from '@/testing/alerts';
 import { renderWithApp, signIn } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import { useTouchLogin } from '.';
 
 const credential = { touchIdEmail: 'principal@hidamari.example', touchIdPassword: 'hidamari1' };
@@ -20,7 +21,6 @@ function Setting() {
 }
 
 const getSwitch = () => screen.getByTestId('Switch');
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 async function openSetting() {
   await signIn();
@@ -30,7 +30,7 @@ async function openSetting() {
 async function turnOn(password: string) {
   await fireEvent(getSwitch(), 'valueChange', true);
   await userEvent.paste(screen.getByPlaceholderText('パスワード'), password);
-  await press('OK');
+  await findAndPress('OK');
 }
 
 test('password and finger turn it on, and a confirmed press turns it off', async () => {
@@ -41,7 +41,7 @@ test('password and finger turn it on, and a confirmed press turns it off', async
 
   window.device.biometrics.answer('passed');
   await userEvent.paste(screen.getByPlaceholderText('パスワード'), 'hidamari1');
-  await press('OK');
+  await findAndPress('OK');
   expect((await findAlert()).title).toBe('登録パスワードの確認');
   expect(await getBiometricCredential()).toEqual(credential);
   await act(() => window.device.alert.press('OK'));

@@ -2,7 +2,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
-import { findInstitution, openSignedOut, press, signInAs } from './testing';
+import { findAndPress } from '@/testing/press';
+import { findInstitution, openSignedOut, signInAs } from './testing';
 
 const fill = async (placeholder: string, text: string) =>
   userEvent.paste(await screen.findByPlaceholderText(placeholder), text);
@@ -14,7 +15,7 @@ async function openLastMail() {
 }
 
 async function fillSignUp(email: string, password = 'midori12', confirmation = password) {
-  await press('初めてご利用される方はここから登録');
+  await findAndPress('初めてご利用される方はここから登録');
   await fill('メールアドレス', email);
   await fill('パスワード設定（半角英数字6～24桁）', password);
   await fill('パスワードの再入力', confirmation);
@@ -27,11 +28,11 @@ test('a new account is registered, activated by mail and signed in', async () =>
   await fillSignUp('midori@hidamari.example');
   expect(signUpButton()).toBeDisabled();
   await accept();
-  await press('登録');
+  await findAndPress('登録');
   expect(await screen.findByText(/^midori@hidamari.exampleに”<クエンドラーク>/)).toBeVisible();
 
   jest.useFakeTimers();
-  await press('メールを再送信');
+  await findAndPress('メールを再送信');
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(await screen.findByText('メールを再送信(60)')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -39,7 +40,7 @@ test('a new account is registered, activated by mail and signed in', async () =>
   jest.useRealTimers();
 
   await openLastMail();
-  await press('ログイン');
+  await findAndPress('ログイン');
   await signInAs('midori', 'midori12');
   expect(await screen.findByText('先生の場合')).toBeVisible();
 });
@@ -62,22 +63,22 @@ test('an address that was taken meanwhile leads to the mail for it', async () =>
   await fillSignUp('midori@hidamari.example');
   await accept();
   nursery.failures.next('POST /auth/signupemail', { status: 400, body: { err: 'EMAIL_EXIST' } });
-  await press('登録');
-  await press('登録手続きメールを送信します');
+  await findAndPress('登録');
+  await findAndPress('登録手続きメールを送信します');
   expect(await screen.findByText('仮登録完了')).toBeVisible();
 });
 
 test('a forgotten password is reset by mail, for accounts that have one here', async () => {
   await openSignedOut();
-  await press('パスワードを忘れた場合');
+  await findAndPress('パスワードを忘れた場合');
   await fill('メールアドレス', 'nobody@hidamari.example');
-  await press('OK');
+  await findAndPress('OK');
   await answerAlert('該当アカウントが見つかりませんでした');
 
   const email = screen.getByPlaceholderText('メールアドレス');
   expect(email).toHaveDisplayValue('nobody@hidamari.example');
   await userEvent.paste(email, 'teacher@hidamari.example');
-  await press('OK');
+  await findAndPress('OK');
   expect(await screen.findByText(/パスワードをリセットする案内を送信しました/)).toBeVisible();
   expect(nursery.journal.flatMap(({ mails }) => mails)).toMatchObject([
     { to: 'teacher@hidamari.example' },
@@ -91,10 +92,10 @@ test('a new password is wanted at the next sign-in', async () => {
   await fill('古いパスワード', 'wrong');
   await fill('パスワード設定（半角英数字6～24桁）', 'midori12');
   await fill('パスワードの再入力', 'midori12');
-  await press('OK');
+  await findAndPress('OK');
   await answerAlert('パスワードに誤りがあります');
   await fill('古いパスワード', 'hidamari1');
-  await press('OK');
+  await findAndPress('OK');
   await answerAlert('パスワードを再設定しました');
   await signInAs('newcomer', 'midori12');
   expect(await findInstitution()).toBe('ひだまりこども園');
@@ -103,13 +104,13 @@ test('a new password is wanted at the next sign-in', async () => {
 test('an account without an institution can be deleted by its owner', async () => {
   await openSignedOut();
   await signInAs('guardian');
-  await press('アカウントを削除する方はこちら');
-  await press('アカウントの消去処理');
+  await findAndPress('アカウントを削除する方はこちら');
+  await findAndPress('アカウントの消去処理');
   await fill('パスワード', 'wrong');
-  await press('OK');
+  await findAndPress('OK');
   await answerAlert('パスワードを正しく入力してください');
   await fill('パスワード', 'hidamari1');
-  await press('OK');
+  await findAndPress('OK');
   await answerAlert('アカウントを削除します');
   await screen.findByTestId('loginEmail');
   expect(store.getState().auth.token).toBe('');

@@ -3,7 +3,8 @@ import { logout } from '@/core/session';
 import { authSlice, biometricsLoginSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
-import { findInstitution, openSignedOut, press, signInAs, TOKEN_REQUEST } from './testing';
+import { findAndPress } from '@/testing/press';
+import { findInstitution, openSignedOut, signInAs, TOKEN_REQUEST } from './testing';
 
 const { biometrics } = window.device;
 afterEach(() => biometrics.setKind(null));
@@ -18,7 +19,7 @@ test('an account with one institution is there at once, and its address is remem
 test('an account without an institution can only sign out', async () => {
   await openSignedOut();
   await signInAs('guardian');
-  await press('ログアウト');
+  await findAndPress('ログアウト');
   expect(await screen.findByTestId('loginEmail')).toHaveDisplayValue('guardian@hidamari.example');
   expect(store.getState().auth).toEqual(authSlice.getInitialState());
 });
@@ -67,7 +68,7 @@ test('a first sign-in offers a new password and goes on without one', async () =
   await openSignedOut();
   await signInAs('newcomer');
   await answerAlert('初期パスワードを変更してください', '変更する');
-  await press('戻る');
+  await findAndPress('戻る');
   await waitFor(() => expect(store.getState().auth.institution).not.toBeNull());
   expect(nursery.requests('POST users/updateLoginStatus')).toHaveLength(1);
 });
@@ -81,7 +82,7 @@ test('the password is offered to be kept for a finger, which then opens the app'
   await act(() => logout());
 
   biometrics.answer('passed');
-  await press('生体認証でログイン');
+  await findAndPress('生体認証でログイン');
   expect(await findInstitution()).toBe('ひだまりこども園');
 });
 
@@ -114,7 +115,7 @@ test.each([
   biometrics.answer(answer);
   nursery.failures.next(TOKEN_REQUEST, failure);
   await openSignedOut();
-  await press('生体認証でログイン');
+  await findAndPress('生体認証でログイン');
   await answerAlert(message);
   expect(store.getState().biometricsLogin.isOpened).toBe(isOpened);
 });

@@ -6,6 +6,7 @@ import { useAuthCompleted } from '@/core/session';
 import { store } from '@/core/store';
 import '@/platform/biometrics';
 import { renderWithApp } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import { LoginRoutes } from './routes';
 // Loaded in a test, the larger screens would take up its time.
 import './screens/Login';
@@ -32,13 +33,10 @@ export const openSignedOut = () => renderWithApp(<SignedOut />);
 
 export const TOKEN_REQUEST = 'POST /auth/token';
 
-export const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
-
 export async function signInAs(name: string, password = 'hidamari1') {
   await userEvent.paste(await screen.findByTestId('loginEmail'), `${name}@hidamari.example`);
   await userEvent.paste(screen.getByTestId('loginPassword'), password);
-  await press('ログイン');
+  await findAndPress('ログイン');
 }
 
 /** The name of the institution with which the sign-in ends. */

@@ -3,7 +3,8 @@ import { useContextQuery } from '@/core/context';
 import { authSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
-import { findInstitution, openSignedOut, press, signInAs } from './testing';
+import { findAndPress } from '@/testing/press';
+import { findInstitution, openSignedOut, signInAs } from './testing';
 
 const PROFILE = 'GET profile/zt/user';
 const CONTEXT_STRING = 'POST zt/x-zr-context';
@@ -30,7 +31,7 @@ test('with several institutions nothing happens until one is pressed', async () 
   expect(await screen.findByText('宮本 奈緒子さん、ようこそ！')).toBeVisible();
   expect(screen.getByText('000000')).toBeVisible();
   expect(nursery.requests(CONTEXT_STRING)).toEqual([]);
-  await press(/みなと保育所/);
+  await findAndPress(/みなと保育所/);
   expect(await findInstitution()).toBe('みなと保育所');
   await waitFor(() => expect(loggedOperations()).toEqual(['goSchool']));
 });
@@ -40,7 +41,7 @@ test('an institution that could not be entered can be pressed again', async () =
   nursery.failures.next(CONTEXT_STRING, { cut: true });
   await openSignedOut();
   await answerAlert('処理がタイムアウトしました');
-  await press(/ひだまりこども園/);
+  await findAndPress(/ひだまりこども園/);
   expect(await findInstitution()).toBe('ひだまりこども園');
   await waitFor(() => expect(loggedOperations()).toEqual(['init', 'goSchool']));
 });
@@ -66,9 +67,9 @@ test('an account that cannot be read can be read again, or make room for another
   const failing = nursery.failures.every(PROFILE, { status: 500, body: {} });
   await openSignedOut();
   await answerAlert('内部エラーが発生しました');
-  await press('再読み込み');
+  await findAndPress('再読み込み');
   await answerAlert('内部エラーが発生しました');
-  await press('ログアウト');
+  await findAndPress('ログアウト');
   expect(await screen.findByTestId('loginEmail')).toBeVisible();
   expect(store.getState().auth.token).toBe('');
 
@@ -97,7 +98,7 @@ test('an institution that turned the account away is not entered by itself', asy
   await unmount();
 
   await openSignedOut();
-  await press(/ひだまりこども園/);
+  await findAndPress(/ひだまりこども園/);
   expect(await findInstitution()).toBe('ひだまりこども園');
   await waitFor(() => expect(loggedOperations()).toEqual(['goSchool']));
 });

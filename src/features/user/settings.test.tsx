@@ -4,6 +4,7 @@ import { getBizLogBasicInfo, saveBizLog } from '@/core/bizLog';
 import { store } from '@/core/store';
 import { links } from '@/platform/links';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import { ChangeEmail } from './screens/ChangeEmail';
 import { Help } from './screens/Help';
 import { MuteNotification } from './screens/MuteNotification';
@@ -13,8 +14,6 @@ import { SM } from './screens/SM';
 
 const { alert } = window.device;
 const openUrl = jest.spyOn(links, 'openUrl');
-const press = async (name: string | RegExp) =>
-  userEvent.press(await screen.findByRole('button', { name }));
 const fill = async (placeholder: string, text: string) =>
   userEvent.paste(await screen.findByPlaceholderText(placeholder), text);
 const expectAlert = (message: string) =>
@@ -50,7 +49,7 @@ test('a question opens in the help centre, signed in where that is possible', as
   expect(searchParams.get('returnTo')).toBe(answer);
 
   nursery.failures.next('POST zendesk/sso-token', { status: 500, body: {} });
-  await press('その他のヘルプ情報');
+  await findAndPress('その他のヘルプ情報');
   await waitFor(() => expect(openUrl).toHaveBeenLastCalledWith('http://nursery/public/hc/ja'));
   expect(alert.current()).toBeUndefined();
 });
@@ -63,11 +62,11 @@ test('a name is sent without the blanks around it, and a refusal keeps what was 
     body: { msgKey: 'INVALID_PARAMS' },
   });
   await fireEvent.changeText(field, ' 千鶴先生 ');
-  await press('OK');
+  await findAndPress('OK');
   await expectAlert('データが間違っています。');
   expect(field).toHaveDisplayValue(' 千鶴先生 ');
 
-  await press('OK');
+  await findAndPress('OK');
   await waitFor(() => expect(opened).toHaveLength(1));
   await waitFor(() => expect(store.getState().auth.user?.displayName).toBe('千鶴先生'));
 });
@@ -84,11 +83,11 @@ test('a new address is confirmed twice and asked for with the password', async (
   // The confirmation follows the address without being touched. Keyboards add a blank behind it.
   await fill('新しいメールアドレス', 'now@hidamari.example ');
   await waitFor(() => expect(ok).toBeEnabled());
-  await press('OK');
+  await findAndPress('OK');
   await expectAlert('パスワードに誤りがあります。');
   await act(() => alert.press('OK'));
   await fill('パスワード設定（半角英数字6～24桁）', 'hidamari1');
-  await press('OK');
+  await findAndPress('OK');
   await waitFor(() =>
     expect(opened).toEqual([
       { name: 'changeEmailSuccess', params: { newEmail: 'now@hidamari.example' } },
@@ -103,7 +102,7 @@ test('a new address is confirmed twice and asked for with the password', async (
 test('the record of a sign-out leaves with the session that it ends', async () => {
   const { token } = store.getState().auth;
   const { unmount } = await renderWithApp(<Setting />);
-  await press('ログアウト');
+  await findAndPress('ログアウト');
   await unmount();
   expect(store.getState().auth.token).toBe('');
   const [record] = await waitFor(() => {

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { press } from '../testing';
 import { DatePicker, type DatePickerProps } from '.';
 
 const day = (date: number) => new Date(2026, 4, date);

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { langSlice, store } from '@/core/store';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { press, turn } from '../testing';
+import { turn } from '../testing';
 import { Picker, type PickerHandle, type PickerProps } from '.';
 
 const mockPlatform = { isIos: false };

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { getDateStr } from '@/common/dates';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { press } from '../testing';
 import { PrevNextDate, type PrevNextDateProps } from '.';
 
 const onDateChange = jest.fn();

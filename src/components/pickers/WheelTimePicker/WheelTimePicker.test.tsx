@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { press, readWheels, turn } from '../testing';
+import { readWheels, turn } from '../testing';
 import { TimeRangePicker } from '../TimeRangePicker';
 import { type PickedTime, WheelTimePicker, WheelTimePickerCore, WheelTimePickerModal } from '.';
 

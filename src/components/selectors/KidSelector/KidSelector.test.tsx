@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { useState } from 'react';
 import type { CocKid } from '@/core/records/classes';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import { KidSelector } from '.';
 
 /** Two classes of three kids; the second kid of the first has left. */
@@ -47,7 +48,6 @@ function Form({ singleSelect = false }) {
 }
 
 const openChooser = () => userEvent.press(screen.getByRole('button', { name: /^園児を選択/ }));
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const tick = async (name: string) =>
   userEvent.press(await screen.findByRole('checkbox', { name: new RegExp(`^${name}`) }));
 const turnSwitch = (isOn: boolean) => fireEvent(screen.getByRole('switch'), 'valueChange', isOn);
@@ -76,7 +76,7 @@ test('ticks outlast another class and the switch, and are reported in their orde
   await userEvent.press(screen.getByText(secondClass));
   await tick('クラス全員');
   await tick('おと');
-  await press('OK');
+  await findAndPress('OK');
   expect(reports).toEqual(['前からの子 いく えま かい']);
 });
 
@@ -87,11 +87,11 @@ test('the back button drops the ticks, the back key keeps them', async () => {
   await act(() => window.device.backKey.press());
   await openChooser();
   expect(chips()).toBe(2);
-  await press('戻る');
+  await findAndPress('戻る');
   await openChooser();
   expect(chips()).toBe(1);
 
-  await press('前からの子 削除');
+  await findAndPress('前からの子 削除');
   expect(screen.getByRole('button', { name: 'OK' })).toBeDisabled();
   expect(reports).toEqual([]);
 });
@@ -117,6 +117,6 @@ test('where one kid is chosen, a tap does it, and its chip takes it back', async
   await openChooser();
   await userEvent.press(await screen.findByRole('radio', { name: /^うみ/ }));
   expect(screen.queryByRole('radio')).toBeNull();
-  await press('うみ 削除');
+  await findAndPress('うみ 削除');
   expect(reports).toEqual(['うみ', '']);
 });

@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import type { MultipleSelectedCoc } from '../ClassSelector';
 import { MultipleClassSelector } from '.';
 
@@ -42,18 +43,17 @@ async function open(start?: MultipleSelectedCoc) {
 
 const tick = (name: string) =>
   userEvent.press(screen.getByRole('checkbox', { name: new RegExp(name) }));
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 test('one chip stands for everything, until the form replaces the selection', async () => {
   const reports = await open();
   await tick('すべてのクラス');
   await tick('すべてのグループ');
-  await press('OK');
+  await findAndPress('OK');
   expect(reports).toEqual([`true ${otherClasses.length + 1} ${clubs.length}`]);
   expect(screen.getAllByRole('button', { name: /削除$/ })).toHaveLength(1);
 
-  await press('reset');
-  await press('卒園した組 削除');
+  await findAndPress('reset');
+  await findAndPress('卒園した組 削除');
   expect(reports.at(-1)).toBe('false 0 0');
 });
 
@@ -64,6 +64,6 @@ test('a class that has left the list does not make up for one that is not chosen
     classes,
     clubs: clubs.map((it) => ({ ...it, type: 'club' as const })),
   });
-  await press('OK');
+  await findAndPress('OK');
   expect(reports).toEqual([`false ${classes.length} ${clubs.length}`]);
 });

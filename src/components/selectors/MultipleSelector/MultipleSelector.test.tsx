@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { renderWithApp } from '@/testing/nursery';
+import { findAndPress } from '@/testing/press';
 import { MultipleSelector, type MultipleSelectorHandle, type MultipleSelectorProps } from '.';
 
 type Props = Partial<MultipleSelectorProps<(typeof buses)[number]>>;
@@ -34,7 +35,6 @@ async function open(props?: Props) {
 }
 
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('checkbox', { name }));
-const pressButton = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const ticked = () => screen.getAllByRole('checkbox', { checked: true }).length;
 
 test('ticks wait for OK, and come back in the order of the list as its whole records', async () => {
@@ -44,15 +44,15 @@ test('ticks wait for OK, and come back in the order of the list as its whole rec
   expect(ticked()).toBe(4);
   expect([reports, selector.current?.isAllSelected()]).toEqual([[], false]);
 
-  await pressButton('OK');
+  await findAndPress('OK');
   expect(screen.queryByRole('checkbox')).toBeNull();
   expect(selector.current?.isAllSelected()).toBe(true);
-  await pressButton('青 削除');
+  await findAndPress('青 削除');
   expect(reports).toEqual(['赤20 青20 緑20', '赤20 緑20']);
 });
 
 test.each([
-  ['the back button', () => pressButton('戻る')],
+  ['the back button', () => findAndPress('戻る')],
   ['the back key', () => act(() => window.device.backKey.press())],
 ])('%s drops the ticks', async (_, goBack) => {
   const visibility: boolean[] = [];
@@ -67,6 +67,6 @@ test.each([
 test('the caller can refuse a choice, and the ticks stay', async () => {
   await open({ onSelectedChange: () => ({ keepSelectorOpen: true }) });
   await press(/赤/);
-  await pressButton('OK');
+  await findAndPress('OK');
   expect(ticked()).toBe(2);
 });
