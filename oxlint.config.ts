@@ -40,7 +40,7 @@ const otherFeatures = {
   message: 'Reach another feature through its index.ts; inside a feature import relatively.',
 };
 const anythingOfTheApp = {
-  group: ['@/*', '!@/common', '!@/common/*', 'react', 'react-native', 'expo*'],
+  group: ['@/**', '!@/common', '!@/common/**', 'react', 'react-native', 'expo*'],
   message: 'src/common knows nothing of the app.',
 };
 
