@@ -10,31 +10,55 @@ import { removeBiometricCredential } from './biometricCredential';
 import type { RootState } from './reducers';
 import { adoptState } from './rootReducer';
 import { authSlice, type AuthState } from './slices';
-import { fromSnapshot, isKeptStateChanged, pickDifferent, toSnapshot } from './snapshot';
+import {
+  fromSnapshot,
+  isKeptStateChanged,
+  pickDifferent,
+  readSession,
+  toSnapshot,
+} from './snapshot';
 import { store } from './store';
 
 const STORE_KEY = 'quendolark_teacher_store_root';
 const TOKEN_ENTRY = 'accessToken';
 
+/** What is stored, as far as this tab has written or read it. */
+const known = { state: store.getState(), token: '', session: '' };
+
+const sessionOf = ({ token, user, institution }: AuthState) =>
+  JSON.stringify([token !== '', user?.id, institution?.id]);
+
 const writeSnapshot = createLatestWriter('store', async (state: RootState) => {
-  await storage.set(STORE_KEY, toSnapshot(state));
+  const isOwnSession = sessionOf(state.auth) !== sessionOf(known.state.auth);
+  const present = isOwnSession ? null : await storage.get(STORE_KEY);
+  // Another tab has signed out or in a moment ago: what has changed here must not take that back.
+  if (present !== null && readSession(present) !== known.session) {
+    known.state = state;
+    void follow();
+    return;
+  }
+  const snapshot = toSnapshot(state);
+  await storage.set(STORE_KEY, snapshot);
+  known.state = state;
+  known.session = readSession(snapshot);
   otherTabs.tell();
 });
 
 const writeToken = createLatestWriter('token', async (token: string) => {
   await (token ? secureStorage.set(TOKEN_ENTRY, token) : secureStorage.remove(TOKEN_ENTRY));
+  known.token = token;
   otherTabs.tell();
 });
 
-let stored = store.getState();
+let last = store.getState();
 let isAdopting = false;
 
 function storeChanges() {
-  const before = stored;
-  stored = store.getState();
+  const before = last;
+  last = store.getState();
   if (isAdopting) return;
-  if (stored.auth.token !== before.auth.token) void writeToken(stored.auth.token);
-  if (isKeptStateChanged(before, stored)) void writeSnapshot(stored);
+  if (last.auth.token !== before.auth.token) void writeToken(last.auth.token);
+  if (isKeptStateChanged(before, last)) void writeSnapshot(last);
 }
 
 /** Undefined when it cannot be read at the moment, null when there is none. */
@@ -46,21 +70,21 @@ const readToken = () =>
 
 async function readStored() {
   const [text, token] = await Promise.all([storage.get(STORE_KEY), readToken()]);
-  return { token, members: text === null ? null : fromSnapshot(text, token) };
+  if (text === null) return { token, members: null, session: '' };
+  return { token, members: fromSnapshot(text, token), session: readSession(text) };
 }
 
 function adopt(members: Partial<RootState>) {
   isAdopting = true;
   store.dispatch(adoptState(pickDifferent(members, store.getState())));
   isAdopting = false;
+  known.state = store.getState();
+  known.token = known.state.auth.token;
 }
 
 const sessionReplaced = createListeners();
 /** Tells that another tab has signed in, signed out or gone to another institution. */
 export const onSessionReplaced = sessionReplaced.add;
-
-const sessionOf = ({ token, user, institution }: AuthState) =>
-  JSON.stringify([token !== '', user?.id, institution?.id]);
 
 function adoptSession(members: Partial<RootState>) {
   const session = sessionOf(store.getState().auth);
@@ -68,9 +92,14 @@ function adoptSession(members: Partial<RootState>) {
   if (sessionOf(store.getState().auth) !== session) sessionReplaced.tell();
 }
 
+/** What has changed here meanwhile is on its way to the storage, and looks there first. */
+const hasOwnChanges = () =>
+  known.token !== last.auth.token || isKeptStateChanged(known.state, last);
+
 async function followOtherTab() {
-  const { members } = await readStored();
-  if (!members) return;
+  const { members, session } = await readStored();
+  if (!members || hasOwnChanges()) return;
+  known.session = session;
   const { user } = store.getState().auth;
   if (user && members.auth?.user && members.auth.user.id !== user.id) {
     // The screens of one account close before the other begins, with all that was typed there.
@@ -81,10 +110,13 @@ async function followOtherTab() {
 }
 
 const report = (error: unknown) => crashReports.log(`store: not restored, ${String(error)}`);
+const inOrder = createQueue();
+const follow = () => inOrder(followOtherTab).catch(report);
 
 async function restore() {
   try {
-    const { members, token } = await readStored();
+    const { members, token, session } = await readStored();
+    known.session = session;
     if (members) adopt(members);
     if (token && !store.getState().auth.token) await writeToken('');
     // iOS keeps secrets when the app is deleted: a new installation must not start with them.
@@ -92,10 +124,9 @@ async function restore() {
   } catch (error) {
     report(error);
   }
-  stored = store.getState();
+  last = store.getState();
   store.subscribe(storeChanges);
-  const inOrder = createQueue();
-  otherTabs.listen(() => inOrder(followOtherTab).catch(report));
+  otherTabs.listen(() => void follow());
 }
 
 type Companion = (storeRestored: Promise<void>) => Promise<void>;

@@ -26,6 +26,16 @@ export function toSnapshot(state: RootState): string {
   return JSON.stringify({ ...pickKept(state), auth, tokenTag: tagOf(state.auth.token) });
 }
 
+/** Whose session a snapshot holds, and where; empty for one that is damaged. */
+export function readSession(text: string): string {
+  try {
+    const { auth, tokenTag }: Partial<RootState> & { tokenTag?: number } = JSON.parse(text);
+    return JSON.stringify([tokenTag, auth?.user?.id, auth?.institution?.id]);
+  } catch {
+    return '';
+  }
+}
+
 /** Equal members keep their identity in the state. */
 export function pickDifferent(members: Partial<RootState>, state: RootState): Partial<RootState> {
   const present = new Map(Object.entries(state));
