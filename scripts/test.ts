@@ -16,18 +16,17 @@ const bundle = (platform: string) => ({
 const results: Result[] = [];
 results.push(...(await check()), await run(bundle('web')));
 
+// Alone, since they have limits of time.
+results.push(await run({ name: 'browser tests', command: 'playwright test', env }));
+
 const copy = copyForPrebuild();
-const native = inOrder([
+const prebuild = `cd ${copy} && expo prebuild --no-install --platform all`;
+const native = [
   bundle('android'),
   bundle('ios'),
-  {
-    name: 'native projects',
-    command: `cd ${copy} && expo prebuild --no-install --platform all`,
-    env,
-  },
-]);
-const browser = run({ name: 'browser tests', command: 'playwright test', env });
-results.push(...(await native), await browser);
+  { name: 'native projects', command: prebuild, env },
+];
+results.push(...(await inOrder(native)));
 rmSync(copy, { recursive: true, force: true });
 
 interface Report {
