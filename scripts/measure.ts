@@ -89,9 +89,9 @@ async function openGallery(page: Page, tab: string, name: string) {
   await page.getByText(name, { exact: true }).click();
 }
 
-async function scroll(page: Page) {
+async function scroll(page: Page, isBack: boolean) {
   for (let turn = 0; turn < 60; turn += 1) {
-    await page.mouse.wheel(0, 400);
+    await page.mouse.wheel(0, isBack ? -400 : 400);
     await page.waitForTimeout(30);
   }
 }
@@ -104,7 +104,7 @@ async function measureList() {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.mouse.move(195, 500);
-  const frames = await countFrames(page, () => scroll(page));
+  const frames = await countFrames(page, (isBack) => scroll(page, isBack));
   const elements = await page
     .getByText(/^園児 \d+$/)
     .first()
@@ -132,11 +132,12 @@ async function measureCalendar() {
       type,
       touchPoints: x === undefined ? [] : [{ x, y }],
     });
-  const frames = await countFrames(page, async () => {
+  const frames = await countFrames(page, async (isBack) => {
+    const place = (distance: number) => (isBack ? 70 + distance : 320 - distance);
     for (let turn = 0; turn < 12; turn += 1) {
-      await touch('touchStart', 320);
-      for (let x = 290; x > 80; x -= 30) {
-        await touch('touchMove', x);
+      await touch('touchStart', place(0));
+      for (let distance = 30; distance < 240; distance += 30) {
+        await touch('touchMove', place(distance));
         await page.waitForTimeout(14);
       }
       await touch('touchEnd');
