@@ -5,8 +5,8 @@ import { FetchClient } from '@/core/http';
 import { recordAppStart, writeFCMTestLog } from '@/core/reports';
 import { logout } from '@/core/session';
 import { crashReports } from '@/platform/crashReports';
+import type { LaunchProperties } from '@/platform/launch/types';
 import { push } from '@/platform/push';
-import type { LaunchProperties } from '@/platform/root/types';
 import { AppCore } from './AppCore';
 
 FetchClient.initialize(logout);

@@ -1,5 +1,5 @@
 import 'expo';
-import { registerRoot } from '@/platform/root';
+import { registerRoot } from '@/platform/launch';
 import type * as AppModule from './App';
 import { initFirebase } from './initFirebase';
 

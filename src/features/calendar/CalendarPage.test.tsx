@@ -36,14 +36,16 @@ test('another class brings its own events', async () => {
 });
 
 test.each([
-  ['events', EVENTS],
+  ['events', EVENTS, { status: 500 }],
+  ['events, which the answer lacks,', EVENTS, { body: {} }],
   [
     'kids, without whom the service would leave out what concerns them',
     'POST kid/zt/coc-kids-list',
+    { status: 500 },
   ],
-])('a failure to load the %s can be mended', async (_, operation) => {
+])('a failure to load the %s can be mended', async (_, operation, failure) => {
   await signIn();
-  nursery.failures.next(operation, { status: 500 });
+  nursery.failures.next(operation, failure);
   await renderWithApp(<CalendarPage />);
   const [reload] = await screen.findAllByRole('button', { name: '再読み込み' });
   if (reload) await fireEvent.press(reload);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { parseErrorMessage } from '@/core/errors';
+import { describeFailure } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 
 interface LoadingFailureProps {
@@ -14,7 +14,7 @@ interface LoadingFailureProps {
 export const LoadingFailure = ({ error, onRetry }: LoadingFailureProps) => (
   <View role="alert" style={styles.strip}>
     <Text numberOfLines={2} style={styles.message}>
-      {parseErrorMessage(error)}
+      {describeFailure(error)}
     </Text>
     <Button onPress={onRetry} title={i18nKeys.QK_RELOAD} type="clear" />
   </View>
