@@ -37,6 +37,8 @@ test('a map follows the bus, lets the user look elsewhere, and names what is pre
   await page.mouse.move(200, 600);
   await page.mouse.down();
   await page.mouse.move(-600, 600, { steps: 5 });
+  // Let go at rest: a map that still glides belongs to the user, and follows nothing.
+  await page.waitForTimeout(100);
   await page.mouse.up();
   await expect(bus).not.toBeInViewport();
   await next.click();
