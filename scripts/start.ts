@@ -1,8 +1,16 @@
 // The nursery and the app behind one address, with the bundler reloading what changes.
 import { spawn } from 'node:child_process';
 import { accounts } from '../service/accounts.ts';
+import { ensureBrowser } from './lib/browser.ts';
 import { freePort, networkAddresses } from './lib/ports.ts';
 import { localSettings, offline } from './lib/settings.ts';
+
+try {
+  ensureBrowser();
+} catch (error) {
+  // Any other browser shows the app as well.
+  console.log(String(error));
+}
 
 const port = await freePort(Number(process.env['PORT'] ?? 8080));
 const bundlerPort = await freePort(8081);

@@ -21,6 +21,8 @@ function findBrowser() {
       if (path) return path;
     }
   }
+  const mac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+  if (existsSync(mac)) return mac;
   const bundled = chromium.executablePath();
   return existsSync(bundled) ? bundled : undefined;
 }
