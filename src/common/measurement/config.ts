@@ -1,5 +1,5 @@
 import { namespace } from '../namespace';
-import type { DrawnPercentile } from './referenceData';
+import type { Percentile } from './referenceData';
 
 export interface ChartConfig {
   key: string;
@@ -61,7 +61,7 @@ export const lineConfig = namespace({
 });
 
 export const percentileLineConfigList: readonly (typeof lineConfig & {
-  readonly name: DrawnPercentile;
+  readonly name: Percentile;
   readonly color: string;
 })[] = [
   { ...lineConfig, name: 'P3', color: '#1565c0' },

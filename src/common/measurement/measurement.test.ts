@@ -1,38 +1,51 @@
-import { ChartOption, chartDefaultOption, formatDecimalAge, kaupIndex } from '.';
+import {
+  ChartOption,
+  chartDefaultOption,
+  formatDecimalAge,
+  headPercentileDataList,
+  heightReferenceDataList,
+  kaupIndex,
+  weightPercentileDataList,
+} from '.';
 
 const BIRTHDAY = '2018-05-01';
 const chart = (...args: ConstructorParameters<typeof ChartOption>) => new ChartOption(...args);
 
 test('a chart without measurements shows the reference lines of the gender', () => {
   const { series, xAxis, yAxis, grid } = chart('weight', 'girl', BIRTHDAY, []).getOption();
-  expect(series.map(({ name, data }) => [name, data])).toEqual([
-    [
-      '参照線',
-      [
-        [0, 3.05],
-        [6, 15.52],
-      ],
-    ],
-    [
-      '参照線',
-      [
-        [0, 3.91],
-        [6, 19.53],
-      ],
-    ],
-    [
-      '参照線',
-      [
-        [0, 4.74],
-        [6, 27.01],
-      ],
-    ],
-    ['体重', []],
+  expect(series.map(({ name, data }) => [name, data.length, data[0], data.at(-1)])).toEqual([
+    ['参照線', 23, [0, 3.05], [6, 15.52]],
+    ['参照線', 23, [0, 3.91], [6, 19.53]],
+    ['参照線', 23, [0, 4.74], [6, 27.01]],
+    ['体重', 0, undefined, undefined],
   ]);
   expect([xAxis.min, xAxis.max, yAxis.min, yAxis.max]).toEqual([0, 6, 0, 30]);
   expect(yAxis.name).toBe('体重（kg）');
   expect(grid).toEqual({});
 });
+
+test.each([
+  ['height', heightReferenceDataList, 72],
+  ['weight', weightPercentileDataList, 72],
+  ['head circumference', headPercentileDataList, 30],
+])(
+  'the reference values of %s rise with age and from percentile to percentile',
+  (_, rows, last) => {
+    expect(rows.at(-1)?.month).toBe(last);
+    for (const gender of ['boy', 'girl'] as const) {
+      let younger = Array<number>(7).fill(0);
+      for (const { month, data } of rows) {
+        const { P3, P10, P25, P50, P75, P90, P97 } = data[gender];
+        const values = [P3, P10, P25, P50, P75, P90, P97];
+        const rising = values.every(
+          (value, i) => value > (younger[i] ?? 0) && value > (values[i - 1] ?? 0),
+        );
+        expect({ month, gender, rising }).toEqual({ month, gender, rising: true });
+        younger = values;
+      }
+    }
+  },
+);
 
 test.each([
   ['height', 131.2, [30, 132]],
