@@ -34,7 +34,7 @@ export const kid = {
   KID_MANAGEMENT_TITLE_DAYCARE_STAGE_50: { ja_jp: '5歳児', en_us: '5 years old' },
   KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TITLE: { ja_jp: '指導要録詳細', en_us: 'Daycare detail' },
   KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_EDIT: { ja_jp: '指導要録の編集', en_us: 'Edit daycare record' },
-  KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_CREATE: { ja_jp: '指導要録の新規', en_us: 'Create daycare record' },
+  KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_CREATE: { ja_jp: '指導要録の新規作成', en_us: 'Create daycare record' },
   KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_KIDRELATED: { ja_jp: '園児の育ちに関わる事項', en_us: "Matters concerning the child's growth" },
   KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_KIDATTENTION: { ja_jp: '養護', en_us: 'Nursing' },
   KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_KIDOTHERSTATUS: { ja_jp: '子どもの健康状態等', en_us: "Child's health condition etc." },

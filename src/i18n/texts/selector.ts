@@ -19,5 +19,5 @@ export const selector = {
   SELECTOR_KID_IS_SHOW_TRANSFEROUT: { ja_jp: '転退園児も表示する', en_us: '' },
   PLACEHOLDER_SELECT_KID_QUERY: { ja_jp: '園児名を入力して検索', en_us: 'Search by name' },
   SELECTOR_CLASS_FOR_SELECT_ONE: { ja_jp: 'クラスを選んでから新規してください。', en_us: 'Select One Class For New Class Record' },
-  SELECTOR_ALL_KIDS_OF_CLASS: { ja_jp: 'クラス全員を選択', en_us: 'All students of the class' },
+  SELECTOR_ALL_KIDS_OF_CLASS: { ja_jp: '全員を選択', en_us: 'Select all' },
 } satisfies TextTable;

@@ -15,5 +15,5 @@ export const touchLogin = {
   TOUCH_LOGIN_LOGIN_WITH_FINGERPRINT_FAILURE: { ja_jp: '生体認証に失敗しました。もう一度お試しください。\r\nまたは、メールアドレスとパスワードを入力してログインしてください。', en_us: 'Login failed with fingerprint authentication. You can log in with your user name and password.' },
   TOUCH_LOGIN_LOGIN_WITH_FACE_FAILURE: { ja_jp: '生体認証に失敗しました。もう一度お試しください。\r\nまたは、メールアドレスとパスワードを入力してログインしてください。', en_us: 'Login failed with face authentication. You can log in with your user name and password.' },
   TOUCH_LOGIN_FINGERPRINT_NOT_RECOGNIZED: { ja_jp: '指紋を認識できません。再試行してください', en_us: 'Fingerprint not recognized. Try again.' },
-  TOUCH_LOGIN_PHONE_BIOMETRICS_LOGIN_IN_INVALID_ERROR: { ja_jp: 'このアカウントは現在ご利用いただけないため、生体認証でのログインを解除しました。メールアドレスとパスワードを入力してログインしてください。', en_us: 'This account is currently not available, so the login with biometric authentication has been turned off. Please log in with your email address and password.' },
+  TOUCH_LOGIN_PHONE_BIOMETRICS_LOGIN_IN_INVALID_ERROR: { ja_jp: '生体認証でのログインを解除しました。メールアドレスとパスワードでログインし、アカウントの状態をご確認ください。', en_us: 'Login with biometric authentication has been turned off. Please log in with your email address and password to check your account.' },
 } satisfies TextTable;

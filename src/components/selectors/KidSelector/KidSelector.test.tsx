@@ -69,12 +69,12 @@ test('ticks outlast another class and the switch, and are reported in their orde
   await tick('いく');
   await turnSwitch(false);
   // The kid who has left is hidden again, and stays.
-  await tick('クラス全員');
-  await tick('クラス全員');
+  await tick('全員');
+  await tick('全員');
 
   await userEvent.press(screen.getByRole('button', { name: /^クラス/ }));
   await userEvent.press(screen.getByText(secondClass));
-  await tick('クラス全員');
+  await tick('全員');
   await tick('おと');
   await findAndPress('OK');
   expect(reports).toEqual(['前からの子 いく えま かい']);
