@@ -1,5 +1,6 @@
 export { adjustOpacity } from './adjustOpacity';
 export { colors } from './colors';
+export { column } from './column';
 export * from './componentStyle';
 export { font } from './font';
 export * from './labelColors';

@@ -1,0 +1,3 @@
+export { Card, type CardProps } from './Card';
+export { FieldGroup } from './FieldGroup';
+export { FieldRow, type FieldRowProps } from './FieldRow';

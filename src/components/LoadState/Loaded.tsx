@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { EmptyList } from '@/components/EmptyList';
+import { Failure } from './Failure';
+import { Loading } from './Loading';
+import { Retry } from './Retry';
+
+interface LoadedProps<Data> {
+  query: {
+    data: Data | undefined;
+    error: unknown;
+    isFetching: boolean;
+    refetch: () => unknown;
+  };
+  children: (data: Data) => ReactNode;
+}
+
+/** Draws a record once it is there. It stays in sight while it is loaded again, and when that fails. */
+export function Loaded<Data>({
+  query: { data, error, isFetching, refetch },
+  children,
+}: LoadedProps<Data>) {
+  if (data !== undefined) {
+    return (
+      <>
+        {children(data)}
+        {!!error && !isFetching && <Retry onRetry={refetch} />}
+      </>
+    );
+  }
+  if (isFetching) return <Loading />;
+  return error ? <Failure error={error} onRetry={refetch} /> : <EmptyList isSuccess />;
+}

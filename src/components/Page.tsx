@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
+import { colors, column as columns, Layout } from '@/components/tokens';
+
+export interface PageProps extends ScreenHeaderProps {
+  /** A "form" is narrower than a "page", and leaves room for the messages below its fields. */
+  column?: 'form' | 'page';
+  /** Off for a list, which scrolls itself and reaches the edges of the column. */
+  isScrolling?: boolean;
+  /** Stays in sight below what scrolls, as a `ListButton`. */
+  footer?: ReactNode;
+  isBottomTabScreen?: boolean;
+  /** Of the whole screen, for another ground. */
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame of a screen: its header, and one column that keeps readable on a tablet. */
+export function Page({
+  column = 'page',
+  isScrolling = true,
+  footer,
+  isBottomTabScreen,
+  style,
+  contentStyle,
+  children,
+  ...header
+}: PageProps) {
+  return (
+    <SafeAreaView isBottomTabScreen={isBottomTabScreen} style={[styles.screen, style]}>
+      <ScreenHeader sideWidth={Layout.isSmallDevice ? 60 : undefined} {...header} />
+      {isScrolling ? (
+        <KeyboardAvoidingView
+          contentContainerStyle={[columns[column], styles[column], contentStyle]}
+          style={styles.fill}
+        >
+          {children}
+        </KeyboardAvoidingView>
+      ) : (
+        <View style={[columns[column], styles.fill, contentStyle]}>{children}</View>
+      )}
+      {footer}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  fill: { flex: 1 },
+  form: { flexGrow: 1, gap: 20, padding: 20 },
+  page: { flexGrow: 1, gap: 12, padding: 16 },
+});

@@ -1,0 +1,2 @@
+export { useDraft } from './useDraft';
+export { useFormValidate } from './useFormValidate';
