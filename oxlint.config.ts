@@ -39,10 +39,21 @@ const otherFeatures = {
   group: ['@/features/*/**'],
   message: 'Reach another feature through its index.ts; inside a feature import relatively.',
 };
+const serverState = {
+  name: '@/core/query',
+  importNames: ['useInfiniteQuery', 'useMutation', 'useQuery', 'useQueryWithCache'],
+  message: "A feature's queries and mutations stand in its queries.ts and mutations.ts.",
+};
 const anythingOfTheApp = {
   group: ['@/**', '!@/common', '!@/common/**', 'react', 'react-native', 'expo*'],
   message: 'src/common knows nothing of the app.',
 };
+
+/** A file of that name, or a folder where it has grown long. */
+const inEveryFeature = (name: string) => [
+  `src/features/**/${name}.ts`,
+  `src/features/**/${name}/**`,
+];
 
 const restrict = (files: string[], restrictions: object) => ({
   files,
@@ -72,6 +83,10 @@ export default defineConfig({
     restrict(['src/core/**', 'src/i18n/**'], { patterns: [above('core')], paths: [device] }),
     restrict(['src/components/**'], { patterns: [above('components')], paths: [device] }),
     restrict(['src/features/**'], {
+      patterns: [above('features'), otherFeatures],
+      paths: [device, bareViews, serverState],
+    }),
+    restrict(['queries', 'mutations'].flatMap(inEveryFeature), {
       patterns: [above('features'), otherFeatures],
       paths: [device, bareViews],
     }),

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isIos } from '@/core/appInfo';
 import { useOnAppStateChange } from '@/core/appState';
+import { recordAppStart, writeFCMTestLog } from '@/core/deviceReports';
 import { FetchClient } from '@/core/http';
-import { recordAppStart, writeFCMTestLog } from '@/core/reports';
 import { logout } from '@/core/session';
 import { crashReports } from '@/platform/crashReports';
 import type { LaunchProperties } from '@/platform/launch/types';

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useNavStackLogForCrashlytics } from '@/core/crashReports';
-import type { RouteEntry, RouteName, Routes } from '@/core/navigation';
+import type { RouteEntry, RouteName, ScreenList } from '@/core/navigation';
 
-const Stack = createNativeStackNavigator<Routes>();
+const Stack = createNativeStackNavigator<ScreenList>();
 
 interface ScreenStackProps {
   routes: RouteEntry[];

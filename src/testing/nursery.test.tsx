@@ -11,11 +11,11 @@ async function getTeams() {
 }
 
 function Teams() {
-  const { taskId } = useRouteParams<{ taskId: string }>();
+  const { eventId } = useRouteParams<'eventDetail'>();
   const navigation = useNavigation();
   const { data } = useQuery(['teams'], getTeams);
   return data?.map(({ name }) => (
-    <Pressable key={name} onPress={() => navigation.navigate('taskDetail', { taskId })}>
+    <Pressable key={name} onPress={() => navigation.navigate('eventDetail', { eventId })}>
       <Text>{name}</Text>
     </Pressable>
   ));
@@ -23,11 +23,11 @@ function Teams() {
 
 test('a screen reads from the nursery and opens another screen', async () => {
   await signIn();
-  const { opened } = await renderWithApp(<Teams />, { params: { taskId: '7' } });
+  const { opened } = await renderWithApp(<Teams />, { params: { eventId: '7' } });
   const [team] = await screen.findAllByText(/./);
   if (!team) throw new Error('No team shows.');
   await userEvent.press(team);
 
-  expect(opened).toEqual([{ name: 'taskDetail', params: { taskId: '7' } }]);
+  expect(opened).toEqual([{ name: 'eventDetail', params: { eventId: '7' } }]);
   expect(nursery.requests('GET teacher/team/list')).toHaveLength(1);
 });

@@ -6,8 +6,8 @@ import {
 import { useEffect, useRef } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/components/tokens';
+import { writeFCMTestLog } from '@/core/deviceReports';
 import type { Routes } from '@/core/navigation';
-import { writeFCMTestLog } from '@/core/reports';
 import { useAuthCompleted } from '@/core/session';
 import { navReadySlice, useDispatch, useSelector } from '@/core/store';
 import { analytics } from '@/platform/analytics';

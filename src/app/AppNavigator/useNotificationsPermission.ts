@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { hasNotificationsPermission, requestNotificationsPermission } from '@/core/badge';
+import { hasNotificationsPermission, requestNotificationsPermission } from '@/core/appIcon';
 
 async function ask() {
   if (!(await hasNotificationsPermission())) await requestNotificationsPermission();

@@ -2,8 +2,8 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '@/components/tokens';
+import { requestNotificationsPermission } from '@/core/appIcon';
 import { isAndroid13OrAbove, isIos } from '@/core/appInfo';
-import { requestNotificationsPermission } from '@/core/badge';
 import { GuideButton } from './GuideButton';
 import { PageDots } from './PageDots';
 

@@ -1,8 +1,8 @@
-import { usePrefetchContext } from '@/core/context';
 import { useInstitutionLogForCrashlytics } from '@/core/crashReports';
+import { useCollectAppInfo, useReportFCMToken } from '@/core/deviceReports';
 import { useFCMHandleMessage } from '@/core/push';
-import { useCollectAppInfo, useReportFCMToken } from '@/core/reports';
 import { store } from '@/core/store';
+import { usePrefetchContext } from '@/core/teacher';
 import { ScreenStack } from '../ScreenStack';
 import { routes } from './routes';
 

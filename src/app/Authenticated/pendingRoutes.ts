@@ -1,7 +1,39 @@
 import type { RouteName } from '@/core/navigation';
 
-/** Screens that do not exist yet; each leaves this list with the feature that brings it. */
-export const pendingRoutes: RouteName[] = [
+interface PendingRoutes {
+  task: undefined;
+  teacherFaceRegister: undefined;
+  attendance: undefined;
+  bus: undefined;
+  notice: undefined;
+  moment: undefined;
+  punch: undefined;
+  comment: undefined;
+  health: undefined;
+  kid: undefined;
+  record: undefined;
+  apply: undefined;
+  leave: undefined;
+  leaveUnconfirmed: undefined;
+  daycare: undefined;
+  teacherPunch: undefined;
+  teacherAttendance: undefined;
+  teacherPunchManage: undefined;
+  teacherApplyManage: undefined;
+  teacherApplyDetail: undefined;
+  teacherShiftPreference: undefined;
+  contactBook: undefined;
+}
+
+declare module '@/core/navigation' {
+  interface Routes extends PendingRoutes {
+    rootTabs: { screen: RouteName } | undefined;
+    demo: undefined;
+  }
+}
+
+/** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
+export const pendingRoutes: (keyof PendingRoutes)[] = [
   'task',
   'teacherFaceRegister',
   'attendance',
@@ -15,6 +47,7 @@ export const pendingRoutes: RouteName[] = [
   'record',
   'apply',
   'leave',
+  'leaveUnconfirmed',
   'daycare',
   'teacherPunch',
   'teacherAttendance',

@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/tokens';
-import type { Routes } from '@/core/navigation';
+import type { ScreenList } from '@/core/navigation';
 import { useHomeGuide } from '@/features/home';
 import { useCheckSystemExpirationNotice, useCheckSystemMessage } from '@/features/systemMessages';
 import { analytics } from '@/platform/analytics';
@@ -14,7 +14,7 @@ import { useBadge } from './useBadge';
 import { useIpCheck } from './useIpCheck';
 import { useRootTabsRoutes } from './useRootTabsRoutes';
 
-const Tab = createBottomTabNavigator<Routes>();
+const Tab = createBottomTabNavigator<ScreenList>();
 
 const { primary: backgroundColor } = colors.background;
 const TAB_BAR_HEIGHT = 56;

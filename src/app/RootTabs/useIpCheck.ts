@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useContextQuery } from '@/core/context';
 import type { ApiErrorBody } from '@/core/errors';
 import { buildUri, FetchClient, isRequestError } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
+import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, translate } from '@/i18n';
 import { alert } from '@/platform/alert';
 

@@ -1,4 +1,4 @@
-import { useShouldShowChatTab } from '@/core/context';
+import { useShouldShowChatTab } from '@/core/teacher';
 import { RootTabsRoutes } from './tabs';
 
 export function useRootTabsRoutes() {

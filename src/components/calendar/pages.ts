@@ -7,7 +7,7 @@ import {
   getFirstAndLastCalendarDay,
   getFirstAndLastWeekDay,
 } from '@/common/dates';
-import type { CalendarColorSetting } from '@/core/context';
+import type { CalendarColorSetting } from '@/core/teacher';
 import type { HolidayMap } from './holidays';
 import type { CalendarMarkMap, CalendarPage, DayInfo, MonthPage, WeekPage } from './types';
 

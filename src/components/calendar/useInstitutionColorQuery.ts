@@ -1,4 +1,4 @@
-import { useContextQuery } from '@/core/context';
+import { useContextQuery } from '@/core/teacher';
 
 export function useInstitutionColorQuery() {
   return useContextQuery(({ colorSetting }) => colorSetting);

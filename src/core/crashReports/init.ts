@@ -1,5 +1,5 @@
 import { CurrentConfig } from '@/core/config';
-import { getTestLogsWriter } from '@/core/reports/testLog';
+import { getTestLogsWriter } from '@/core/deviceReports/testLog';
 import { store } from '@/core/store';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';

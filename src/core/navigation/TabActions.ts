@@ -1,5 +1,5 @@
 import { TabActions as BaseTabActions } from '@react-navigation/native';
-import type { RouteName } from './routeNames';
+import type { RouteName } from './types';
 
 export const TabActions = {
   /** To be dispatched by a screen: shows another tab. */

@@ -1,5 +1,6 @@
-export type { RouteName } from './routeNames';
 export { TabActions } from './TabActions';
-export type { Navigation, RouteEntry, Routes } from './types';
+// All of it, so that features can extend `Routes` under this room's name.
+export type * from './types';
+export { useLeaveScreen } from './useLeaveScreen';
 export { useNavigation, useUnAuthNavigation } from './useNavigation';
 export { useRouteParams } from './useRouteParams';

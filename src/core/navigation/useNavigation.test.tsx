@@ -8,7 +8,7 @@ import { useNavigation } from './useNavigation';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-async function openTasks() {
+async function openSettings() {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef();
   const refocused = jest.fn();
@@ -24,9 +24,10 @@ async function openTasks() {
   await render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
-        <Stack.Screen name="task" component={List} />
-        <Stack.Screen name="taskDetail" component={Screen} />
-        <Stack.Screen name="taskReply" component={Screen} />
+        <Stack.Screen name="setting" component={List} />
+        <Stack.Screen name="licenseDetail" component={Screen} />
+        <Stack.Screen name="license" component={Screen} />
+        <Stack.Screen name="aboutUs" component={Screen} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -40,20 +41,20 @@ async function openTasks() {
 }
 
 test('an open screen is returned to instead of opened twice', async () => {
-  const { go, routes, refocused } = await openTasks();
-  await go((from) => from.navigate('taskDetail', { taskId: 'a' }));
-  await go((from) => from.navigate('taskReply'));
-  expect(routes()).toEqual(['task', 'taskDetail', 'taskReply']);
+  const { go, routes, refocused } = await openSettings();
+  await go((from) => from.navigate('licenseDetail', { index: 1 }));
+  await go((from) => from.navigate('aboutUs'));
+  expect(routes()).toEqual(['setting', 'licenseDetail', 'aboutUs']);
   expect(refocused).not.toHaveBeenCalled();
-  await go((from) => from.navigate('task'));
-  expect(routes()).toEqual(['task']);
+  await go((from) => from.navigate('setting'));
+  expect(routes()).toEqual(['setting']);
   expect(refocused).toHaveBeenCalledTimes(1);
 });
 
 test('each step back is taken a moment after its press', async () => {
-  const { go, routes, wait } = await openTasks();
-  await go((from) => from.navigate('taskDetail'));
-  await go((from) => from.navigate('taskReply'));
+  const { go, routes, wait } = await openSettings();
+  await go((from) => from.navigate('license'));
+  await go((from) => from.navigate('aboutUs'));
   await go((from) => from.goBack());
   await wait(150);
   await go((from) => from.goBack());
@@ -61,5 +62,5 @@ test('each step back is taken a moment after its press', async () => {
   await wait(50);
   expect(routes()).toHaveLength(2);
   await wait(150);
-  expect(routes()).toEqual(['task']);
+  expect(routes()).toEqual(['setting']);
 });

@@ -4,8 +4,7 @@ import {
   useNavigation as useBaseNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RouteName } from './routeNames';
-import type { Navigation } from './types';
+import type { Navigation, Routes } from './types';
 
 /** Lets the press, or the keyboard that it closes, come to its end first. */
 const GO_BACK_DELAY = 200;
@@ -14,12 +13,13 @@ const GO_BACK_DELAY = 200;
  * How the screens open each other; inside a navigator of a feature's own, by the names of its
  * screens. The object stays the same as long as the screen is open.
  */
-export function useNavigation<Name extends string = RouteName>(): Navigation<Name> {
+export function useNavigation<List extends object = Routes>(): Navigation<List> {
   const navigation = useBaseNavigation<NavigationProp<ParamListBase>>();
   return useMemo(
     () => ({
       ...navigation,
-      navigate: (name: string, params?: object) => navigation.navigate(name, params, { pop: true }),
+      navigate: (name: keyof List, params?: unknown) =>
+        navigation.navigate(String(name), params as object | undefined, { pop: true }),
       goBack: () => void setTimeout(navigation.goBack, GO_BACK_DELAY),
     }),
     [navigation],

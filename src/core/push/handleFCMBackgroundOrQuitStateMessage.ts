@@ -1,5 +1,5 @@
+import { writeFCMTestLog } from '@/core/deviceReports';
 import { queryClient, queryKeys } from '@/core/query';
-import { writeFCMTestLog } from '@/core/reports';
 import { store } from '@/core/store';
 import { push } from '@/platform/push';
 import { applyBadgeIncrement } from './applyBadgeIncrement';

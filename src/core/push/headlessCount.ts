@@ -1,5 +1,5 @@
-import { refreshHomeCounts, refreshTaskCount } from '@/core/counts';
-import { writeFCMTestLog } from '@/core/reports';
+import { writeFCMTestLog } from '@/core/deviceReports';
+import { refreshHomeCounts, refreshTaskCount } from '@/core/unread';
 import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
 import type { FcmExtras } from './fcmExtras';

@@ -1,4 +1,4 @@
-import { writeFCMTestLog } from '@/core/reports';
+import { writeFCMTestLog } from '@/core/deviceReports';
 import { store } from '@/core/store';
 import { notifications } from '@/platform/notifications';
 import type { PushMessage } from '@/platform/push/types';

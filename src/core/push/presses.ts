@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { writeFCMTestLog } from '@/core/reports';
+import { writeFCMTestLog } from '@/core/deviceReports';
 import { sleep } from '@/core/sleep';
 import { store } from '@/core/store';
 import { notifications } from '@/platform/notifications';
@@ -45,7 +45,10 @@ export function useFCMPressNotification(): void {
     const stopOpened = push.onNotificationOpened((message) => void handleMessage(message));
     const stopPresses = notifications.onPress((pressed) => void handleLocalNotification(pressed));
     push.getInitialNotification().then(
-      (message) => message && handleMessage(message),
+      (message) => {
+        // Android still names the message of an earlier launch when only the screens begin anew.
+        if (message && !isLastPressed(message.messageId)) void handleMessage(message);
+      },
       () => {
         // Without an answer the app starts as if it had been opened by its icon.
       },

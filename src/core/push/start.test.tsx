@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { usePrefetchContext } from '@/core/context';
-import { useHomeUnhandledDataCountQuery } from '@/core/counts';
+import { useCollectAppInfo, useReportFCMToken } from '@/core/deviceReports';
 import { queryClient } from '@/core/query';
-import { useCollectAppInfo, useReportFCMToken } from '@/core/reports';
+import { usePrefetchContext } from '@/core/teacher';
+import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { notifications } from '@/platform/notifications';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
 import { useFCMHandleMessage } from './useFCMHandleMessage';

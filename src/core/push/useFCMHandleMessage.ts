@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { writeFCMTestLog } from '@/core/deviceReports';
 import {
   refreshHomeCounts,
   refreshTaskCount,
@@ -6,8 +7,7 @@ import {
   useLauncherBadge,
   useTaskUnreadCountQuery,
   useUserUnhandledDataCountQuery,
-} from '@/core/counts';
-import { writeFCMTestLog } from '@/core/reports';
+} from '@/core/unread';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
 import { applyBadgeIncrement } from './applyBadgeIncrement';

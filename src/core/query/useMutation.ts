@@ -1,13 +1,97 @@
-import { useMutation as useClientMutation } from '@tanstack/react-query';
-import type { MutationOptions } from './types';
+import { type QueryKey, useMutation as useClientMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { type BizLogContent, logBizStart } from '@/common/bizLog';
+import { type ErrorMessageKeyMap, parseErrorMessage } from '@/core/errors';
+import { Refusal } from '@/core/http';
+import { store } from '@/core/store';
+import { translate } from '@/i18n/translate';
+import { queryClient } from './queryClient';
+import type { MutationOptions as ClientOptions } from './types';
 import { useWrappedOptions } from './useWrappedOptions';
+
+/** What the institution reads about an operation. */
+export interface LogEntry {
+  module: string;
+  operation: string;
+  content?: BizLogContent;
+  jsonData?: unknown;
+  /** Under which the outcome stands. */
+  resultLabel?: string;
+  /** What precedes the reason of a refusal. */
+  failureLabel?: string;
+}
+
+export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
+  Data,
+  Variables,
+  Before
+> {
+  /** The texts for the reasons that the service may give for a refusal. */
+  refusals?: ErrorMessageKeyMap;
+  /**
+   * The keys of what the operation makes stale. They are reloaded after a failure too: its answer may
+   * have been lost, or somebody else was faster.
+   */
+  refreshes?: readonly QueryKey[] | ((variables: Variables) => readonly QueryKey[]);
+  /**
+   * Its entry in the operation log, which ends with a success or the reason of a refusal, and stays open
+   * when there was no answer.
+   */
+  log?: (variables: Variables) => LogEntry | undefined;
+  /** Whether a press counts for nothing while the former one is being carried out. */
+  isSingle?: boolean;
+}
+
+/** Writes the entry around the operation. */
+async function runLogged<Data>(
+  run: () => Promise<Data>,
+  entry: LogEntry | undefined,
+  refusals?: ErrorMessageKeyMap,
+): Promise<Data> {
+  if (!entry) return run();
+  const { module, operation, content, jsonData } = entry;
+  const { resultLabel = '結果', failureLabel = '失敗：' } = entry;
+  const endLog = logBizStart(module, operation, content, jsonData);
+  try {
+    const data = await run();
+    void endLog({ [resultLabel]: '成功' });
+    return data;
+  } catch (error) {
+    if (error instanceof Refusal) {
+      const reason = translate(store.getState().lang, parseErrorMessage(error, refusals));
+      void endLog({ [resultLabel]: failureLabel + reason });
+    }
+    throw error;
+  }
+}
 
 export function useMutation<Data, Variables = void, Before = unknown>(
   mutate: (variables: Variables) => Promise<Data>,
   options: MutationOptions<Data, Variables, Before> = {},
   showError = true,
 ) {
-  const wrapped = useWrappedOptions({ options, showError });
-  const mutation = useClientMutation({ ...wrapped, mutationFn: mutate });
-  return { ...mutation, isLoading: mutation.isPending };
+  const { refusals, refreshes = [], log, isSingle, ...rest } = options;
+  const isRunning = useRef(false);
+  const wrapped = useWrappedOptions({ options: rest, showError, errorMessageKeyMap: refusals });
+  const mutation = useClientMutation({
+    ...wrapped,
+    mutationFn: (variables: Variables) =>
+      runLogged(() => mutate(variables), log?.(variables), refusals),
+    onSettled(...outcome) {
+      const [, , variables] = outcome;
+      isRunning.current = false;
+      const keys = typeof refreshes === 'function' ? refreshes(variables) : refreshes;
+      for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+      return rest.onSettled?.(...outcome);
+    },
+  });
+  return {
+    ...mutation,
+    isLoading: mutation.isPending,
+    mutate(...call: Parameters<typeof mutation.mutate>) {
+      if (isSingle && isRunning.current) return;
+      isRunning.current = true;
+      mutation.mutate(...call);
+    },
+  };
 }

@@ -1,4 +1,10 @@
-import { block, isBlocked, removeBlock, useAlertError } from '@/core/errors';
+import {
+  block,
+  type ErrorMessageKeyMap,
+  isBlocked,
+  removeBlock,
+  useAlertError,
+} from '@/core/errors';
 import { crashReports } from '@/platform/crashReports';
 
 interface WithErrorHandler<Rest extends unknown[]> {
@@ -8,12 +14,14 @@ interface WithErrorHandler<Rest extends unknown[]> {
 interface Wrapped<Options, Rest extends unknown[]> {
   options: Options & WithErrorHandler<Rest>;
   showError: boolean;
+  errorMessageKeyMap?: ErrorMessageKeyMap;
 }
 
 /** Lets each failure raise the one error alert before the caller's own handler runs. */
 export function useWrappedOptions<Options extends object, Rest extends unknown[]>({
   options,
   showError,
+  errorMessageKeyMap,
 }: Wrapped<Options, Rest>): Options & WithErrorHandler<Rest> {
   const alertError = useAlertError();
   if (!showError) return options;
@@ -24,7 +32,8 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
       if (!isBlocked()) {
         crashReports.log(`query error: ${String(error)}`);
         block();
-        alertError({ error, buttons: [{ text: 'QK_OK', onPress: removeBlock }] });
+        const buttons = [{ text: 'QK_OK', onPress: removeBlock }];
+        alertError({ error, errorMessageKeyMap, buttons });
       }
       return options.onError?.(error, ...rest);
     },

@@ -1,7 +1,7 @@
-import { setBadgeCount } from '@/core/badge';
+import { setBadgeCount } from '@/core/appIcon';
+import { pushRegistration } from '@/core/deviceReports';
 import { buildUri, FetchClient } from '@/core/http';
 import { queryClient, removeStoredQueries } from '@/core/query';
-import { pushRegistration } from '@/core/reports';
 import { authSlice, batch, resetStore, store } from '@/core/store';
 import { push } from '@/platform/push';
 

@@ -3,6 +3,12 @@ import { useEffect, useState } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { useIsFetching } from '@/core/query';
 
+declare module '@/core/navigation' {
+  interface Routes {
+    chat: undefined;
+  }
+}
+
 const ChatScreen = lazyScreen(() => import('./screens/Chat').then(({ Chat }) => Chat));
 
 /** How long nothing has been fetched once Home stands. */

@@ -1,3 +1,3 @@
-import { getTestLogsWriter } from '@/core/reports';
+import { getTestLogsWriter } from '@/core/deviceReports';
 
 export const writeChatLog = getTestLogsWriter('Chat');

@@ -1,4 +1,4 @@
 import { useNavigation } from '@/core/navigation';
 
 /** Inside the gallery: opens its pages by their names. */
-export const useDemoNavigation = () => useNavigation<string>();
+export const useDemoNavigation = () => useNavigation<Record<string, undefined>>();

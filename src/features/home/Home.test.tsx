@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDateStr } from '@/common/dates';
-import type { CocCount, CocCountEntry } from '@/core/counts';
 import { queryClient, queryKeys } from '@/core/query';
 import { store, tsAnnouncementSlice } from '@/core/store';
+import type { CocCount, CocCountEntry } from '@/core/unread';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { getTsAnnouncement } from './api';
 import { TsAnnouncement } from './components/announcement/TsAnnouncement';

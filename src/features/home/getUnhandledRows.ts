@@ -1,4 +1,4 @@
-import type { CocCount, CocCountEntry } from '@/core/counts';
+import type { CocCount, CocCountEntry } from '@/core/unread';
 
 /** The classes and clubs in which something waits that the teacher can open from Home. */
 export function getUnhandledRows(

@@ -1,5 +1,5 @@
 import type { Drawing } from '@/components/drawings';
-import type { MenuKey } from '@/core/context';
+import type { MenuKey } from '@/core/teacher';
 
 export interface MenuItemConfig {
   /** Also the route that the menu opens. */

@@ -1,4 +1,4 @@
-import { useContextQuery, useInstitutionBaseInfo } from '@/core/context';
+import { useContextQuery, useInstitutionBaseInfo } from '@/core/teacher';
 
 export function useInstitutionName(): string {
   const institution = useInstitutionBaseInfo();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useFeatureEnableQuery, useIsContextCurrent } from '@/core/context';
 import type { MenuVisibility } from '@/core/store';
+import { useFeatureEnableQuery, useIsContextCurrent } from '@/core/teacher';
 import { menuItemList } from './menuItemList';
 import { getVisibleNames, rebuildMenus } from './menuLists';
 import { useMenuCenterSetting } from './useMenuCenterSetting';

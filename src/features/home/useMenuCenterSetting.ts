@@ -1,5 +1,5 @@
-import { useInstitutionBaseInfo } from '@/core/context';
 import { menuCenterSlice, type MenuVisibility, useDispatch, useSelector } from '@/core/store';
+import { useInstitutionBaseInfo } from '@/core/teacher';
 
 /** The teacher's own choice and order of the menus, if there is one; each institution has its own. */
 export function useMenuCenterSetting() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useContextQuery } from '@/core/context';
 import { isGakuhiSlice, useDispatch, useSelector } from '@/core/store';
+import { useContextQuery } from '@/core/teacher';
 
 /** Keeps the store's flag, which the menus read, in step with the institution. */
 export function useSyncIsGakuhi() {

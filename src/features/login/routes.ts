@@ -1,6 +1,26 @@
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
+import type { UserProfile } from '@/core/session';
 import { Backdrop } from './components/Backdrop';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    login: undefined;
+    /** With the account that has just signed in, if any. */
+    welcome: { user: UserProfile } | undefined;
+    notAvailable: undefined;
+    forgotPassword: undefined;
+    resetSuccess: undefined;
+    signUp: undefined;
+    beforeActive: { email: string };
+    active: { email: string };
+    /** Offered at the first sign-in, which goes on with the profile when the user declines. */
+    unAuthChangePassword: { firstLogin: boolean; userProfileFromLogin: UserProfile } | undefined;
+    noRelevantInstitutions: undefined;
+    /** Marked where no other navigator takes over after the sign-out. */
+    unAuthDeleteUser: { forceLogin: boolean } | undefined;
+  }
+}
 
 export const ChangePassword = lazyScreen(() =>
   import('./screens/ChangePassword').then(({ ChangePassword }) => ChangePassword),

@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { isInstitutionRefused } from '@/core/context';
 import { useStateIfMounted } from '@/core/hooks';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
 import { store } from '@/core/store';
+import { isInstitutionRefused } from '@/core/teacher';
 import { alertUnreachable, switchInstitutionCore } from '@/features/account';
 import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
 

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { useContextQuery } from '@/core/context';
 import { authSlice, store } from '@/core/store';
+import { useContextQuery } from '@/core/teacher';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
 import { findAndPress } from '@/testing/press';

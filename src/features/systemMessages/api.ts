@@ -1,7 +1,7 @@
 import { getDateStr } from '@/common/dates';
 import { isIos, osName, osVersion } from '@/core/appInfo';
-import type { MessageTarget } from '@/core/counts';
 import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import type { MessageTarget } from '@/core/unread';
 import type { SystemExpirationNotice, SystemMessage, SystemMessageCheck } from './types';
 
 const client = isIos ? 1 : 0;

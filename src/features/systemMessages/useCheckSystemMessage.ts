@@ -1,7 +1,7 @@
 import { useAlert } from '@/components/alerts';
-import { getMessageTarget } from '@/core/counts';
 import { useNavigation } from '@/core/navigation';
 import { store } from '@/core/store';
+import { getMessageTarget } from '@/core/unread';
 import { i18nKeys } from '@/i18n';
 import { getMessageForDailyCheck } from './api';
 import { useDailyCheck } from './useDailyCheck';

@@ -2,6 +2,27 @@ import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
 import { ChangePassword, DeleteUser } from '@/features/login';
 
+declare module '@/core/navigation' {
+  interface Routes {
+    user: undefined;
+    nickName: undefined;
+    relationships: undefined;
+    muteNotification: undefined;
+    sm: undefined;
+    languageSetting: undefined;
+    qa: undefined;
+    fcmTest: undefined;
+    setting: undefined;
+    aboutUs: undefined;
+    changeEmail: undefined;
+    deleteUser: undefined;
+    authChangePassword: undefined;
+    changeEmailSuccess: { newEmail: string };
+    license: undefined;
+    licenseDetail: { index: number };
+  }
+}
+
 /** Also the last of the bottom tabs. */
 export const User = lazyScreen(() => import('./screens/User').then(({ User }) => User));
 

@@ -1,7 +1,7 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { useTeacherQuery } from '@/core/context';
 import { useAlertError } from '@/core/errors';
 import { useMutation } from '@/core/query';
+import { useTeacherQuery } from '@/core/teacher';
 import { changeEmail, useUserEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 

@@ -1,5 +1,5 @@
-import { useShouldShowChatTab } from '@/core/context';
 import { noCacheQueryKeys, useMutation, useQuery, useQueryClient } from '@/core/query';
+import { useShouldShowChatTab } from '@/core/teacher';
 import { i18nKeys, type TextKey } from '@/i18n';
 import { getMuteNotifications, setMuteNotifications } from './api';
 import type { MuteCategory } from './types';

@@ -1,8 +1,8 @@
 import { CurrentConfig } from '@/core/config';
-import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/context';
-import { getMessageTarget, refreshUserCount } from '@/core/counts';
 import { openLink } from '@/core/openLink';
 import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQueryClient } from '@/core/query';
+import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
+import { getMessageTarget, refreshUserCount } from '@/core/unread';
 import { useUserEmail } from '@/features/account';
 import { getMessageSMList, type SystemMessage } from '@/features/systemMessages';
 

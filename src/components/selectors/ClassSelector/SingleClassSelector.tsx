@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Functionality } from '@/common/constant';
-import { useFuncPermission } from '@/core/context';
+import { useFuncPermission } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { ChooseModal } from '../ChooseModal';
 import { ChooseRow, type ChooseRowProps } from '../ChooseRow';

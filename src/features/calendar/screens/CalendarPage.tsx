@@ -3,7 +3,7 @@ import { Functionality } from '@/common/constant';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
-import { useContextQuery, useFuncPermission } from '@/core/context';
+import { useContextQuery, useFuncPermission } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { SchoolCalendar } from '../components/SchoolCalendar';
 

@@ -11,8 +11,8 @@ import { EventBaseInfoPanel } from '../components/detail/EventBaseInfoPanel';
 import { useEventById } from '../queries';
 
 export function EventDetail() {
-  const { eventId } = useRouteParams<{ eventId: string }>();
-  const { data: event, isFetching, isLoadingError, error, refetch } = useEventById(String(eventId));
+  const { eventId } = useRouteParams<'eventDetail'>();
+  const { data: event, isFetching, isLoadingError, error, refetch } = useEventById(eventId);
   return (
     <SafeAreaView>
       <ScreenHeader title={i18nKeys.QK_EVENT} />

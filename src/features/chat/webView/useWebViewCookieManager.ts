@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { guid } from '@/common/guid';
-import { useInstitutionBaseInfo } from '@/core/context';
 import { useSelector } from '@/core/store';
+import { useInstitutionBaseInfo } from '@/core/teacher';
 import { buildScriptForUpdateCookieWhenAuthChange } from './cookieScript';
 
 /** Another teacher or a new token makes another web view, which signs in anew. */

@@ -1,8 +1,8 @@
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { deepCopy } from '@/common/collections';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
-import { useTeacherQuery } from '@/core/context';
 import { useMutation } from '@/core/query';
+import { useTeacherQuery } from '@/core/teacher';
 import { formatBracketText } from '@/core/texts';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
 import { batchAddToSystem, batchCopyBlobToModule } from '../fileBox/api';

@@ -1,5 +1,23 @@
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
+import type { PickedFile } from '../types';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    qKFileBox: undefined;
+    qKFileDetail: {
+      id: number;
+      /** The folder as the user reads it. */
+      path: string;
+    };
+    qKFileUpload: {
+      files: PickedFile[];
+      /** The folder as the user reads it. */
+      path: string;
+      directoryId: number;
+    };
+  }
+}
 
 /** Screens of the school file box. */
 export const QKFileBoxRoutes: RouteEntry[] = [

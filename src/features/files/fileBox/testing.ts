@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getFiscalYear } from '@/common/dates';
-import { getContext } from '@/core/context';
 import { queryClient, queryKeys } from '@/core/query';
+import { getContext } from '@/core/teacher';
 import { signIn } from '@/testing/nursery';
 
 /** The folder of the current work year. */

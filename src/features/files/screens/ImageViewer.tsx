@@ -9,13 +9,8 @@ import { renderIndicator } from '../viewers/renderIndicator';
 import { renderLoading } from '../viewers/renderLoading';
 import { Retry } from '../viewers/Retry';
 
-export interface ImageViewerParams {
-  images: { url: string; name?: string }[];
-  initImageIndex?: number;
-}
-
 export function ImageViewer() {
-  const { images = [], initImageIndex = 0 } = useRouteParams<ImageViewerParams>();
+  const { images, initImageIndex = 0 } = useRouteParams<'imageViewer'>();
   const [index, setIndex] = useState(initImageIndex);
   return (
     <SafeAreaView>

@@ -14,18 +14,9 @@ import { renderLoading } from '../viewers/renderLoading';
 import { Retry } from '../viewers/Retry';
 import { usePdfVisit } from '../viewers/usePdfVisit';
 
-export interface PdfViewerParams {
-  uri: string;
-  fileName: string;
-  /** Whether a copy that the device has kept will do. */
-  cache: boolean;
-  /** Tried before the user is asked. */
-  password?: string;
-}
-
 export function PdfViewer() {
-  const params = useRouteParams<PdfViewerParams>();
-  const { uri = '', fileName = '', cache = false } = params;
+  const params = useRouteParams<'pdfViewer'>();
+  const { uri, fileName, cache } = params;
   const navigation = useNavigation();
   const confirm = useConfirm(undefined, i18nKeys.QK_OPEN_LINK);
   const { visit, password, isAsking, canCache, hasFailed, retry, judge, enter } = usePdfVisit(

@@ -11,12 +11,6 @@ import { Video } from '@/platform/video';
 import { CornerButton } from '../viewers/CornerButton';
 import { Retry } from '../viewers/Retry';
 
-export interface VideoPlayerParams {
-  url: string;
-  /** The poster picture. */
-  thumb?: string;
-}
-
 /** Turns the screen of a phone that otherwise stands upright. */
 function useLandscape() {
   const [isLandscape, setIsLandscape] = useState(false);
@@ -34,7 +28,7 @@ function useLandscape() {
 }
 
 export function VideoPlayer() {
-  const { url = '', thumb } = useRouteParams<VideoPlayerParams>();
+  const { url, thumb } = useRouteParams<'videoPlayer'>();
   const navigation = useNavigation();
   const frame = useSafeAreaFrame();
   const { top, right, bottom, left } = useSafeAreaInsets();

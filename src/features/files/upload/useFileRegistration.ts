@@ -1,6 +1,6 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { useTeacherQuery } from '@/core/context';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { useTeacherQuery } from '@/core/teacher';
 import { batchAddToCustom } from '../fileBox/api';
 import { getFileBoxLogContent } from '../fileBox/getFileBoxLogContent';
 import type { FileBoxBatchAddRequest } from '../fileBox/types';

@@ -12,7 +12,7 @@ const PAUSE = 60;
 
 export function Active() {
   const navigation = useUnAuthNavigation();
-  const { email = '' } = useRouteParams<{ email: string }>();
+  const { email } = useRouteParams<'active'>();
   const [countdown, setCountdown] = useStateIfMounted(0);
   const { mutate: resend, isLoading } = useMutation(sendActiveEmail, {
     onSuccess: () => setCountdown(PAUSE),

@@ -6,7 +6,7 @@ import { Paragraph } from '../components/Paragraph';
 
 export function BeforeActive() {
   const navigation = useUnAuthNavigation();
-  const { email = '' } = useRouteParams<{ email: string }>();
+  const { email } = useRouteParams<'beforeActive'>();
   return (
     <Page leftComponent={null} title={i18nKeys.SIGN_UP_BEFORE_ACTIVE_TITLE}>
       <Paragraph suffix={i18nKeys.SIGN_UP_BEFORE_ACTIVE_CONTENT}>{email}</Paragraph>

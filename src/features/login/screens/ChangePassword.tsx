@@ -4,7 +4,7 @@ import { RightComponent } from '@/components/ScreenHeader';
 import { useAlertError } from '@/core/errors';
 import { useRouteParams } from '@/core/navigation';
 import { useMutation } from '@/core/query';
-import { logout, type UserProfile } from '@/core/session';
+import { logout } from '@/core/session';
 import {
   changePassword,
   getConfirmationRules,
@@ -26,15 +26,9 @@ const messages = {
   CONFIRM_PASS_NOT_MATCH: i18nKeys.USER_CONFIRM_PASS_NOT_MATCH,
 };
 
-interface Params {
-  /** Offered at the first sign-in, which goes on with the profile when the user declines. */
-  firstLogin: boolean;
-  userProfileFromLogin: UserProfile;
-}
-
 /** Ends the session: the new password is wanted at once. */
 export function ChangePassword() {
-  const { firstLogin, userProfileFromLogin } = useRouteParams<Params>();
+  const { firstLogin, userProfileFromLogin } = useRouteParams<'unAuthChangePassword'>();
   const [currentPassword, setCurrentPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const [verifyPassword, setVerifyPassword] = useState('');

@@ -4,8 +4,8 @@ import { ClientType } from '@/common/constant';
 import { useConfirm } from '@/components/alerts';
 import { colors } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
+import { pushRegistration } from '@/core/deviceReports';
 import { useRouteParams } from '@/core/navigation';
-import { pushRegistration } from '@/core/reports';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { Page, PasswordConfirm, useUserEmail } from '@/features/account';
@@ -28,8 +28,7 @@ function describeAccount() {
 }
 
 export function DeleteUser() {
-  /** Set where no other navigator takes over after the sign-out. */
-  const { forceLogin } = useRouteParams<{ forceLogin: boolean }>();
+  const { forceLogin } = useRouteParams<'unAuthDeleteUser'>();
   const email = useUserEmail();
   const [isAsking, setIsAsking] = useState(false);
   const [password, setPassword] = useState('');

@@ -4,7 +4,6 @@ import { List } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
-import type { UserProfile } from '@/core/session';
 import { useSelector } from '@/core/store';
 import { useUserProfileQuery } from '@/features/account';
 import { i18nKeys } from '@/i18n';
@@ -19,7 +18,7 @@ import { NoRelevantInstitutions } from './NoRelevantInstitutions';
 
 /** Where the account goes to work, once it is known. */
 export function Welcome() {
-  const { user } = useRouteParams<{ user: UserProfile }>();
+  const { user } = useRouteParams<'welcome'>();
   const hasToken = useSelector(({ auth }) => auth.token !== '');
   const reading = useUserProfileQuery(true, { enabled: !user && hasToken });
   const profile = user ?? reading.data;

@@ -4,7 +4,7 @@ import { Badge } from '@/components/Badge';
 import { user as drawings } from '@/components/drawings/user';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { useNavigation, type RouteName } from '@/core/navigation';
+import { useNavigation, type PlainRouteName } from '@/core/navigation';
 import { SettingItem } from './SettingItem';
 
 export interface MenuItemProps {
@@ -17,7 +17,7 @@ export interface MenuItemProps {
   badge?: number;
   isLast?: boolean;
   /** The route that a press opens, unless there is an `onPressCb`. */
-  url?: RouteName;
+  url?: PlainRouteName;
   onPressCb?: () => void;
   /** In place of the drawing. */
   leftComponent?: ReactNode;

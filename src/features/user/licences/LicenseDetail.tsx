@@ -8,7 +8,7 @@ import { licences } from './table';
 
 /** The terms of one package. */
 export function LicenseDetail() {
-  const { index = 0 } = useRouteParams<{ index: number }>();
+  const { index } = useRouteParams<'licenseDetail'>();
   const entry = licences[index];
   return (
     <SettingsPage title={i18nKeys.USER_LICENSE}>

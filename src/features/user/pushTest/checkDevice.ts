@@ -1,6 +1,6 @@
+import { hasNotificationsPermission, requestNotificationsPermission } from '@/core/appIcon';
 import { isAndroid } from '@/core/appInfo';
-import { hasNotificationsPermission, requestNotificationsPermission } from '@/core/badge';
-import type { AppInformationRecord } from '@/core/reports';
+import type { AppInformationRecord } from '@/core/deviceReports';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { describeError } from './describeError';

@@ -1,6 +1,10 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { appName, isIos } from '@/core/appInfo';
-import { getDefaultRecordAppInformationData, recordAppInfo, reportFCMToken } from '@/core/reports';
+import {
+  getDefaultRecordAppInformationData,
+  recordAppInfo,
+  reportFCMToken,
+} from '@/core/deviceReports';
 import { store } from '@/core/store';
 import { push } from '@/platform/push';
 import { testFcmPush } from '../api';

@@ -8,7 +8,7 @@ import { i18nKeys } from '@/i18n';
 
 /** Says where the letter went that confirms the new address. */
 export function ChangeEmailSuccess() {
-  const { newEmail } = useRouteParams<{ newEmail: string }>();
+  const { newEmail } = useRouteParams<'changeEmailSuccess'>();
   const navigation = useNavigation();
   return (
     <Page leftComponent={null} title={i18nKeys.QK_OPERATION_SUCCESS}>

@@ -10,8 +10,8 @@ import {
   hasInstitutionFunc,
   useInstitutionFuncQuery,
   useTeacherPunchSettingQuery,
-} from '@/core/context';
-import { useUserUnhandledDataCountQuery } from '@/core/counts';
+} from '@/core/teacher';
+import { useUserUnhandledDataCountQuery } from '@/core/unread';
 import { useTouchLogin } from '@/features/account';
 import { useInstitutionName } from '@/features/home';
 import { AppLangKey, i18nKeys, useLang, useTranslate } from '@/i18n';

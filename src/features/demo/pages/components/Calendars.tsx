@@ -7,8 +7,8 @@ import {
   type DayInfo,
   generateDay,
 } from '@/components/calendar';
-import { useDateRange, useInitDateByWorkYear } from '@/core/context';
 import { useToday } from '@/core/hooks';
+import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
 import { DemoPage } from '../../components/DemoPage';
 
 const start = new Date();

@@ -8,8 +8,8 @@ import {
 } from '@/components/selectors/ClassSelector';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { useHomeUnhandledDataCountQuery } from '@/core/counts';
 import type { CocItem } from '@/core/records/classes';
+import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { i18nKeys } from '@/i18n';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';

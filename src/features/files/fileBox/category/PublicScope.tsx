@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '@/components/Text';
-import { useInstitutionYear } from '@/core/context';
+import { useInstitutionYear } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getScope, type Scope } from './getScope';
 

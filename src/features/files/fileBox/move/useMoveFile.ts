@@ -1,6 +1,6 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { useTeacherQuery } from '@/core/context';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { useTeacherQuery } from '@/core/teacher';
 import { moveFile } from '../api';
 import { getFileBoxLogContent } from '../getFileBoxLogContent';
 

@@ -1,5 +1,5 @@
-import { useInstitutionBaseInfo } from '@/core/context';
 import { useSelector } from '@/core/store';
+import { useInstitutionBaseInfo } from '@/core/teacher';
 import { OrderKeyEnum } from '../constants';
 
 /** What the teacher sorts files by. */

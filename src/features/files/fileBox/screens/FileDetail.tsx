@@ -14,14 +14,9 @@ import { InfoCard } from '../detail/InfoCard';
 import { useFileDetail } from '../detail/useFileDetail';
 import { DirectoryDataProvider } from '../tree';
 
-interface FileDetailParams {
-  id: number;
-  path: string;
-}
-
 export function FileDetail() {
-  const params = useRouteParams<FileDetailParams>();
-  const [path, setPath] = useState(params.path ?? '');
+  const params = useRouteParams<'qKFileDetail'>();
+  const [path, setPath] = useState(params.path);
   const { file, isFetching, error, refetch } = useFileDetail(params.id);
   return (
     <DirectoryDataProvider>

@@ -7,24 +7,16 @@ import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { useAppendableFiles } from '../../attachments/useAppendableFiles';
-import type { PickedFile } from '../../types';
 import { Attachments } from '../../upload/Attachments';
 import { FileUploadProvider } from '../../upload/FileUploadProvider';
 import { RowContainer } from '../../upload/RowContainer';
 import { UploadHeader } from '../../upload/UploadHeader';
 import { UploadRemark } from '../../upload/UploadRemark';
 
-interface FileUploadParams {
-  files: PickedFile[];
-  /** The folder as the user reads it. */
-  path: string;
-  directoryId: number;
-}
-
 /** Sends chosen files of the device into a folder of the file box. */
 export function FileUpload() {
-  const { path = '', directoryId = 0, ...params } = useRouteParams<FileUploadParams>();
-  const [files, setFiles] = useState(params.files ?? []);
+  const { path, directoryId, ...params } = useRouteParams<'qKFileUpload'>();
+  const [files, setFiles] = useState(params.files);
   const [remark, setRemark] = useState('');
   const haveClickedRef = useRef(false);
   const getAppendable = useAppendableFiles(i18nKeys.QK_FILE_BOX);

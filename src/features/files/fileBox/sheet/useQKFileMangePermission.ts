@@ -1,6 +1,6 @@
 import { Functionality } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
-import { useFunctionalitiesQuery, useInstitutionBaseInfo } from '@/core/context';
+import { useFunctionalitiesQuery, useInstitutionBaseInfo } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 
 const isAdmin = (functionalityIds: number[]) =>

@@ -1,6 +1,6 @@
 import { QKCloudFileBoxSystemType } from '@/common/constant';
-import { type InstitutionFunc, useInstitutionFuncQuery } from '@/core/context';
 import { queryKeys, useQuery } from '@/core/query';
+import { type InstitutionFunc, useInstitutionFuncQuery } from '@/core/teacher';
 import { getQKDirectoryList } from '../api';
 import type { FileBoxDirectory } from '../types';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
 import { isTablet } from '@/core/appInfo';
-import type { CocCountEntry } from '@/core/counts';
+import type { CocCountEntry } from '@/core/unread';
 import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';
 import { ListItem } from './ListItem';
 

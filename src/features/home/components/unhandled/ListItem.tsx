@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import type { CocCountEntry } from '@/core/counts';
+import type { CocCountEntry } from '@/core/unread';
 import { UnprocCount } from './UnprocCount';
 
 /** What waits in one class or club. */

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { menu } from '@/components/drawings/menu';
 import { Text } from '@/components/Text';
 import { colors, font, Layout } from '@/components/tokens';
-import type { CocCountEntry } from '@/core/counts';
 import { useNavigation } from '@/core/navigation';
 import { classesSlice, useDispatch } from '@/core/store';
+import type { CocCountEntry } from '@/core/unread';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 const kinds = {

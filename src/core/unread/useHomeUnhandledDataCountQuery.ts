@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { getTeacherWorksBadgeCount } from '@/core/records/staff';
+import { badgeSlice, store, useSelector } from '@/core/store';
 import {
   getEnabledMenus,
   useContextQuery,
   useHasAllKidDataPermissionQuery,
   useInstitutionBaseInfo,
   useIsContextCurrent,
-} from '@/core/context';
-import { queryKeys, useQueryWithCache } from '@/core/query';
-import { getTeacherWorksBadgeCount } from '@/core/records/staff';
-import { badgeSlice, store, useSelector } from '@/core/store';
+} from '@/core/teacher';
 import { translate } from '@/i18n/translate';
 import { getHomeUnhandledDataCount } from './api';
 import { buildCocCount, buildCocInitCount } from './cocCount';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Functionality } from '@/common/constant';
+import { queryKeys, useQueryWithCache } from '@/core/query';
+import { badgeSlice, store, useSelector } from '@/core/store';
 import {
   useFunctionalitiesQuery,
   useInstitutionBaseInfo,
   useIsContextCurrent,
-} from '@/core/context';
-import { queryKeys, useQueryWithCache } from '@/core/query';
-import { badgeSlice, store, useSelector } from '@/core/store';
+} from '@/core/teacher';
 import { getUnreadCount } from './api';
 
 /** The number of unread tasks; keeps the badge of the task board at it. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { getBadgeCount, setBadgeCount } from '@/core/appIcon';
 import { useOnAppActive } from '@/core/appState';
-import { getBadgeCount, setBadgeCount } from '@/core/badge';
 import { createLatestWriter } from '@/core/createLatestWriter';
-import { saveBadgeCount } from '@/core/reports';
+import { saveBadgeCount } from '@/core/deviceReports';
 import { isAuthCompleted } from '@/core/session';
 import { store } from '@/core/store';
 import { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useInstitutionBaseInfo } from '@/core/context';
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { badgeSlice, store } from '@/core/store';
+import { useInstitutionBaseInfo } from '@/core/teacher';
 import { getMessageSMCount } from './api';
 import { getMessageTarget } from './getMessageTarget';
 

@@ -1,0 +1,16 @@
+import type { ApiEnvelope } from './types';
+
+/** The service has understood a request and turned it down; `msgKey` names the reason. */
+export class Refusal extends Error {
+  override name = 'Refusal';
+  readonly msgKey?: string;
+
+  constructor({ msgKey }: Partial<ApiEnvelope>) {
+    super(msgKey || 'QK_SERVER_ERROR');
+    this.msgKey = msgKey || undefined;
+  }
+}
+
+/** A refusal may come as an ordinary reply, and must not pass for a success. */
+export const isRefusal = (body: Partial<ApiEnvelope> | null | undefined) =>
+  body?.success === false || (Boolean(body?.msgKey) && body?.success !== true);

@@ -1,0 +1,65 @@
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { buildUri, type ServiceKey } from './buildUri';
+import { demand } from './checkReply';
+import { FetchClient } from './FetchClient';
+import { isRefusal, Refusal } from './Refusal';
+import type { ApiEnvelope } from './types';
+
+interface Options extends AxiosRequestConfig {
+  /** Not to be sent again after a time-out: the first one may have been carried out. */
+  once?: boolean;
+}
+
+const toConfig = ({ once, ...config }: Options = {}): AxiosRequestConfig =>
+  once ? { ...config, headers: { ...config.headers, ignoreRetry: true } } : config;
+
+async function bodyOf<Body>(reply: Promise<AxiosResponse<Body>>): Promise<Body> {
+  return (await reply).data;
+}
+
+/** Every other reply is a failed request, and leaves old data in their place. */
+async function read<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> {
+  const body = await reply;
+  demand(typeof body === 'object' && body !== null);
+  if (isRefusal(body)) throw new Refusal(body);
+  return body.data;
+}
+
+/** A write may be answered by an empty reply. */
+async function write<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> {
+  const body = await reply;
+  if (isRefusal(body)) throw new Refusal(body ?? {});
+  return body?.data as Data;
+}
+
+/**
+ * The operations of one service, each by its path. They give what the reply carries and reject with a
+ * `Refusal` when the service has turned the request down, whatever the status of its reply. `reply` gives
+ * the whole body as it comes, for operations that put their answer elsewhere.
+ */
+export function service(key: ServiceKey) {
+  const reply = {
+    get: <Body>(path: string, options?: Options) =>
+      bodyOf(FetchClient.get<Body>(buildUri(key, path), toConfig(options))),
+    post: <Body>(path: string, body?: unknown, options?: Options) =>
+      bodyOf(FetchClient.post<Body>(buildUri(key, path), body, toConfig(options))),
+    put: <Body>(path: string, body?: unknown, options?: Options) =>
+      bodyOf(FetchClient.put<Body>(buildUri(key, path), body, toConfig(options))),
+    delete: <Body>(path: string, options?: Options) =>
+      bodyOf(FetchClient.delete<Body>(buildUri(key, path), toConfig(options))),
+  };
+  type Envelope<Data> = ApiEnvelope<Data> | null;
+  return {
+    reply,
+    get: <Data>(path: string, options?: Options) => read(reply.get<Envelope<Data>>(path, options)),
+    /** Reads by POST: lists whose filter does not fit into an address. */
+    search: <Data>(path: string, body: unknown, options?: Options) =>
+      read(reply.post<Envelope<Data>>(path, body, options)),
+    post: <Data = void>(path: string, body?: unknown, options?: Options) =>
+      write(reply.post<Envelope<Data>>(path, body, options)),
+    put: <Data = void>(path: string, body?: unknown, options?: Options) =>
+      write(reply.put<Envelope<Data>>(path, body, options)),
+    delete: <Data = void>(path: string, options?: Options) =>
+      write(reply.delete<Envelope<Data>>(path, options)),
+  };
+}

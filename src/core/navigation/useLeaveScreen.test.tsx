@@ -1,0 +1,70 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { useLeaveScreen } from './useLeaveScreen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const Empty = () => null;
+
+async function openForm() {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, undefined>>();
+  const ways: ReturnType<typeof useLeaveScreen>[] = [];
+  const Form = () => {
+    const way = useLeaveScreen();
+    useEffect(() => void ways.push(way));
+    return null;
+  };
+  await render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="setting" component={Empty} />
+        <Stack.Screen name="nickName" component={Form} />
+        <Stack.Screen name="sm" component={Empty} />
+        <Stack.Screen name="aboutUs" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const run = (step: () => void) =>
+    act(async () => {
+      step();
+      await jest.advanceTimersByTimeAsync(200);
+    });
+  const go = (name: string) => run(() => container.navigate(name));
+  await go('nickName');
+  return {
+    go,
+    back: () => run(() => container.goBack()),
+    end: (finish: (way: ReturnType<typeof useLeaveScreen>) => void) =>
+      run(() => ways[0] && finish(ways[0])),
+    routes: () => container.getRootState()?.routes.map(({ name }) => name),
+    shown: () => container.getCurrentRoute()?.name,
+  };
+}
+
+test('a form that has saved takes nobody away from where they have gone meanwhile', async () => {
+  const open = await openForm();
+  await open.end((way) => way.leaveScreen());
+  expect(open.routes()).toEqual(['setting']);
+
+  const covered = await openForm();
+  await covered.go('sm');
+  await covered.end((way) => way.leaveScreen());
+  expect(covered.routes()).toEqual(['setting', 'sm']);
+  expect(covered.shown()).toBe('sm');
+
+  const closed = await openForm();
+  await closed.back();
+  await closed.go('sm');
+  await closed.end((way) => way.leaveScreen());
+  await closed.end((way) => way.replaceScreen('aboutUs'));
+  expect(closed.routes()).toEqual(['setting', 'sm']);
+
+  const replaced = await openForm();
+  await replaced.go('sm');
+  await replaced.end((way) => way.replaceScreen('aboutUs'));
+  expect(replaced.routes()).toEqual(['setting', 'aboutUs', 'sm']);
+});
