@@ -15,8 +15,8 @@ export interface LogEntry {
   operation: string;
   content?: BizLogContent;
   jsonData?: unknown;
-  /** Under which the outcome stands. */
-  resultLabel?: string;
+  /** Under which the outcome stands; with null a success ends the entry as it began, a refusal not at all. */
+  resultLabel?: string | null;
   /** What precedes the reason of a refusal. */
   failureLabel?: string;
 }
@@ -54,10 +54,10 @@ async function runLogged<Data>(
   const endLog = logBizStart(module, operation, content, jsonData);
   try {
     const data = await run();
-    void endLog({ [resultLabel]: '成功' });
+    void endLog(resultLabel === null ? undefined : { [resultLabel]: '成功' });
     return data;
   } catch (error) {
-    if (error instanceof Refusal) {
+    if (error instanceof Refusal && resultLabel !== null) {
       const reason = translate(store.getState().lang, parseErrorMessage(error, refusals));
       void endLog({ [resultLabel]: failureLabel + reason });
     }
