@@ -1,7 +1,6 @@
 import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
-  task: undefined;
   teacherFaceRegister: undefined;
   attendance: undefined;
   bus: undefined;
@@ -23,6 +22,12 @@ interface PendingRoutes {
   teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
   contactBook: undefined;
+  noticeDetail: { noticeId: number };
+  kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
+  leaveUpsert: { leaveId?: number; selectedDate?: string } | undefined;
+  commentDetail: { commentId: number };
+  recordDetail: { recordId: number };
+  applyRecord: { recordId: number };
 }
 
 declare module '@/core/navigation' {
@@ -33,8 +38,12 @@ declare module '@/core/navigation' {
 }
 
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
-export const pendingRoutes: (keyof PendingRoutes)[] = [
+export const pendingRoutes: RouteName[] = [
   'task',
+  'taskSearch',
+  'taskReply',
+  'taskDetail',
+  'taskUpsert',
   'teacherFaceRegister',
   'attendance',
   'bus',
@@ -56,4 +65,10 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherApplyDetail',
   'teacherShiftPreference',
   'contactBook',
+  'noticeDetail',
+  'kidDetail',
+  'leaveUpsert',
+  'commentDetail',
+  'recordDetail',
+  'applyRecord',
 ];
