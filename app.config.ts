@@ -59,8 +59,14 @@ const config: ExpoConfig = {
     googleServicesFile: androidServices,
     adaptiveIcon: { foregroundImage: picture('adaptive-icon'), backgroundColor: sand },
     allowBackup: false,
-    // Only the development tools draw over other apps; their builds ask for it themselves.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Only the development tools draw over other apps; their builds ask for it themselves.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The analytics library would know the device by its number for advertisers.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+    ],
   },
   web: { bundler: 'metro', output: 'single', lang: 'ja', favicon: picture('favicon') },
   experiments: {
@@ -85,9 +91,6 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        isIosBackgroundLocationEnabled: true,
-        isAndroidForegroundServiceEnabled: true,
-        androidForegroundServiceIcon: picture('notification'),
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
@@ -95,7 +98,6 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-audio', { enableBackgroundPlayback: false }],
-    'expo-camera',
     'expo-document-picker',
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
     'expo-image-picker',
@@ -126,6 +128,7 @@ const config: ExpoConfig = {
         iosGoogleMapsApiKey: setting('GOOGLE_MAPS_IOS_KEY') ?? noMapKey,
       },
     ],
+    './plugins/withOptionalFeatures',
     ...(isPlain ? ['./plugins/withPlainConnections'] : []),
     ...(hasServices ? services : []),
   ],

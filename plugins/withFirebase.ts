@@ -20,12 +20,19 @@ const withStaticLibraries: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Firebase's Swift packages link dynamically only. */
+const podSettings = [
+  // Firebase's Swift packages link dynamically only.
+  '$RNFirebaseDisableSPM = true',
+  // Advertisers have no business in a nursery.
+  '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
+];
+
 const withPods: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {
-    const setting = '$RNFirebaseDisableSPM = true';
-    const { contents } = mod.modResults;
-    if (!contents.includes(setting)) mod.modResults.contents = `${setting}\n${contents}`;
+    for (const setting of podSettings) {
+      const { contents } = mod.modResults;
+      if (!contents.includes(setting)) mod.modResults.contents = `${setting}\n${contents}`;
+    }
     return mod;
   });
 

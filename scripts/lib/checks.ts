@@ -6,6 +6,7 @@ export function check() {
     run({ name: 'types of the browser', command: 'tsc --noEmit -p tsconfig.web.json' }),
     run({ name: 'lint', command: 'oxlint --type-aware' }),
     run({ name: 'format', command: 'oxfmt --check .' }),
+    run({ name: 'native packages', command: 'node scripts/nativePackages.ts' }),
     run({ name: 'unit and screen tests', command: 'jest' }),
   ]);
 }
