@@ -25,6 +25,22 @@ test('back and forward lead through tabs and screens, and a reload starts at Hom
   await expect(page).toHaveURL('about:blank');
 });
 
+test('what many children bring is kept, and the app starts with it again', async ({
+  page,
+  nursery,
+}) => {
+  for (const event of nursery.data.events) event.content = '園'.repeat(50_000);
+  await signIn(page, 'principal');
+  await page.getByRole('tab', { name: 'カレンダー' }).click();
+  await page.getByRole('button', { name: /お誕生会/ }).waitFor();
+  await expect
+    .poll(async () => (await readStored(page)).length, { timeout: 15_000 })
+    .toBeGreaterThan(1_000_000);
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();
+});
+
 test('neither storage, console, reports nor addresses hold the token or the password', async ({
   page,
   nursery,

@@ -23,21 +23,33 @@ function open(): Promise<IDBDatabase> {
   });
 }
 
-/** One request to the browser's database, settled once it is kept. Requests run in their order. */
-export async function request<Value>(
-  name: StoreName,
-  mode: IDBTransactionMode,
-  ask: (store: IDBObjectStore) => IDBRequest<Value>,
-): Promise<Value> {
+async function begin(name: StoreName, mode: IDBTransactionMode) {
   opening ??= open();
-  const database = await opening;
+  return (await opening).transaction(name, mode);
+}
+
+const lossOf = ({ error }: IDBTransaction) =>
+  error ?? new Error('The browser dropped a request to its database.');
+
+/** Waits for every earlier write. */
+export async function read(name: StoreName, key: string): Promise<unknown> {
+  const transaction = await begin(name, 'readonly');
   return new Promise((resolve, reject) => {
-    const transaction = database.transaction(name, mode);
-    const asked = ask(transaction.objectStore(name));
+    const asked = transaction.objectStore(name).get(key);
+    // Not when the transaction ends: a large value may arrive later than that.
+    asked.onsuccess = () => resolve(asked.result);
+    transaction.onabort = () => reject(lossOf(transaction));
+  });
+}
+
+/** Settles once the change is kept. Changes happen in their order. */
+export async function write(name: StoreName, change: (store: IDBObjectStore) => void) {
+  const transaction = await begin(name, 'readwrite');
+  return new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(lossOf(transaction));
+    change(transaction.objectStore(name));
     // At once, so that it is kept even when the user closes the page right now.
     transaction.commit();
-    transaction.oncomplete = () => resolve(asked.result);
-    transaction.onabort = () =>
-      reject(transaction.error ?? new Error('The browser dropped a request to its database.'));
   });
 }

@@ -1,4 +1,4 @@
-import { request } from '../browser/database';
+import { read, write } from '../browser/database';
 import { createQueue } from '../queue';
 import type { SecureStorage } from './types';
 
@@ -15,14 +15,14 @@ let keyRequest: Promise<CryptoKey> | undefined;
 async function makeKey(): Promise<CryptoKey> {
   // Only pages served over HTTPS or from this machine have it.
   if (!globalThis.isSecureContext) throw new Error('This page may not keep secrets.');
-  const known: unknown = await request('secrets', 'readonly', (store) => store.get(KEY_ENTRY));
+  const known = await read('secrets', KEY_ENTRY);
   if (known instanceof CryptoKey) return known;
 
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  await request('secrets', 'readwrite', (store) => store.put(key, KEY_ENTRY));
+  await write('secrets', (store) => store.put(key, KEY_ENTRY));
   return key;
 }
 
@@ -41,9 +41,7 @@ export const secureStorage: SecureStorage = {
   get: (entry) =>
     inOrder(async () => {
       const key = await getKey();
-      const secret: Secret | undefined = await request('secrets', 'readonly', (store) =>
-        store.get(nameOf(entry)),
-      );
+      const secret = (await read('secrets', nameOf(entry))) as Secret | undefined;
       if (!secret) return null;
       const text = await crypto.subtle.decrypt(
         { name: 'AES-GCM', iv: secret.iv },
@@ -59,10 +57,7 @@ export const secureStorage: SecureStorage = {
       const text = new TextEncoder().encode(value);
       const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
       const secret: Secret = { iv, data };
-      await request('secrets', 'readwrite', (store) => store.put(secret, nameOf(entry)));
+      await write('secrets', (store) => store.put(secret, nameOf(entry)));
     }),
-  remove: (entry) =>
-    inOrder(async () => {
-      await request('secrets', 'readwrite', (store) => store.delete(nameOf(entry)));
-    }),
+  remove: (entry) => inOrder(() => write('secrets', (store) => store.delete(nameOf(entry)))),
 };

@@ -1,15 +1,11 @@
-import { request } from '../browser/database';
+import { read, write } from '../browser/database';
 import type { KeyValueStorage } from './types';
 
 export const storage: KeyValueStorage = {
   async get(key) {
-    const value: unknown = await request('storage', 'readonly', (store) => store.get(key));
+    const value = await read('storage', key);
     return typeof value === 'string' ? value : null;
   },
-  async set(key, value) {
-    await request('storage', 'readwrite', (store) => store.put(value, key));
-  },
-  async remove(key) {
-    await request('storage', 'readwrite', (store) => store.delete(key));
-  },
+  set: (key, value) => write('storage', (store) => store.put(value, key)),
+  remove: (key) => write('storage', (store) => store.delete(key)),
 };
