@@ -13,6 +13,7 @@ export function DateDialog({ mode, onClose, okText, cancelText, ...range }: Date
       negativeButton: { label: cancelText },
       onValueChange: (_, value) => close(value),
       onDismiss: () => close(),
+      onError: () => close(),
     });
   });
   const answer = useEffectEvent(onClose);
