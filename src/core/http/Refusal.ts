@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from './types';
 
-/** The service has understood a request and turned it down; `msgKey` names the reason. */
+/** The service has answered that it did not do what it was asked; `msgKey` names the reason. */
 export class Refusal extends Error {
   override name = 'Refusal';
   readonly msgKey?: string;

@@ -32,21 +32,25 @@ async function write<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Da
   return body?.data as Data;
 }
 
+/** A service, or the form of it that asks for no session. */
+type Base = [Exclude<ServiceKey, 'anonymous'>] | ['anonymous', ServiceKey];
+
 /**
- * The operations of one service, each by its path. They give what the reply carries and reject with a
- * `Refusal` when the service has turned the request down, whatever the status of its reply. `reply` gives
- * the whole body as it comes, for operations that put their answer elsewhere.
+ * The operations of one service, each by its path. They give what the reply carries, and reject with a
+ * `Refusal` when an ordinary reply turns the request down; one with a status of its own has failed as it
+ * is. `reply` gives the whole body as it comes, for operations that put their answer elsewhere.
  */
-export function service(key: ServiceKey) {
+export function service(...[key, ...of]: Base) {
+  const uri = (path: string) => buildUri(key, ...of, path);
   const reply = {
     get: <Body>(path: string, options?: Options) =>
-      bodyOf(FetchClient.get<Body>(buildUri(key, path), toConfig(options))),
+      bodyOf(FetchClient.get<Body>(uri(path), toConfig(options))),
     post: <Body>(path: string, body?: unknown, options?: Options) =>
-      bodyOf(FetchClient.post<Body>(buildUri(key, path), body, toConfig(options))),
+      bodyOf(FetchClient.post<Body>(uri(path), body, toConfig(options))),
     put: <Body>(path: string, body?: unknown, options?: Options) =>
-      bodyOf(FetchClient.put<Body>(buildUri(key, path), body, toConfig(options))),
+      bodyOf(FetchClient.put<Body>(uri(path), body, toConfig(options))),
     delete: <Body>(path: string, options?: Options) =>
-      bodyOf(FetchClient.delete<Body>(buildUri(key, path), toConfig(options))),
+      bodyOf(FetchClient.delete<Body>(uri(path), toConfig(options))),
   };
   type Envelope<Data> = ApiEnvelope<Data> | null;
   return {

@@ -1,7 +1,7 @@
 import { type QueryKey, useMutation as useClientMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { type BizLogContent, logBizStart } from '@/common/bizLog';
-import { type ErrorMessageKeyMap, parseErrorMessage } from '@/core/errors';
+import type { ErrorMessageKeyMap } from '@/core/errors';
 import { Refusal } from '@/core/http';
 import { store } from '@/core/store';
 import { translate } from '@/i18n/translate';
@@ -42,6 +42,11 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
   isSingle?: boolean;
 }
 
+/** A reason without a text is nothing for the institution to read. */
+function reasonOf({ msgKey = '' }: Refusal, refusals: ErrorMessageKeyMap = {}): string {
+  return translate(store.getState().lang, refusals[msgKey]);
+}
+
 /** Writes the entry around the operation. */
 async function runLogged<Data>(
   run: () => Promise<Data>,
@@ -58,8 +63,7 @@ async function runLogged<Data>(
     return data;
   } catch (error) {
     if (error instanceof Refusal && resultLabel !== null) {
-      const reason = translate(store.getState().lang, parseErrorMessage(error, refusals));
-      void endLog({ [resultLabel]: failureLabel + reason });
+      void endLog({ [resultLabel]: failureLabel + reasonOf(error, refusals) });
     }
     throw error;
   }

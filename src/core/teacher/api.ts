@@ -1,35 +1,21 @@
-import { type ApiEnvelope, buildUri, demand, FetchClient } from '@/core/http';
+import { demand, service } from '@/core/http';
 import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
+
+const teaching = service('teachingV2');
 
 /** Null when the server knows no context for the teacher. */
 export async function getContext(): Promise<TeacherContext | null> {
-  const reply = await FetchClient.get<ApiEnvelope<TeacherContext | null>>(
-    buildUri('teachingV2', 'teacher/zt/context'),
-  );
-  const context = reply.data.data ?? null;
-  // Only an answer may say that there is none, since that ends the session.
-  demand(typeof reply.data === 'object' && typeof context === 'object');
+  const context = await teaching.get<TeacherContext | null | undefined>('teacher/zt/context');
+  // Only a plain answer may say that there is none, since that ends the session.
+  demand(typeof context === 'object');
   return context;
 }
 
-export async function getInstitutionFuncs(): Promise<InstitutionFunc[]> {
-  const reply = await FetchClient.get<ApiEnvelope<InstitutionFunc[]>>(
-    buildUri('teachingV2', 'institutionfunc'),
-  );
-  return reply.data.data;
-}
+export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('institutionfunc');
 
 /** The principal of each work year. */
-export async function getPrincipalList(institutionId: number): Promise<PrincipalEntry[]> {
-  const reply = await FetchClient.get<ApiEnvelope<PrincipalEntry[]>>(
-    buildUri('teaching', `institution/getPrincipalList/${institutionId}`),
-  );
-  return reply.data.data;
-}
+export const getPrincipalList = (institutionId: number) =>
+  service('teaching').get<PrincipalEntry[]>(`institution/getPrincipalList/${institutionId}`);
 
-export async function getTeacherWorksSetting(): Promise<TeacherWorksSetting> {
-  const reply = await FetchClient.get<ApiEnvelope<TeacherWorksSetting>>(
-    buildUri('teacherV2', 'teacher-works/setting', 'zt'),
-  );
-  return reply.data.data;
-}
+export const getTeacherWorksSetting = () =>
+  service('teacherV2').get<TeacherWorksSetting>('teacher-works/setting/zt');

@@ -41,6 +41,18 @@ test.each([
   expect(isInstitutionRefused(301)).toBe(true);
 });
 
+test.each([[{}], [{ success: false }], ['']])(
+  'the reply %j says nothing about the teacher',
+  async (body) => {
+    await signIn();
+    const before = store.getState().auth;
+    nursery.failures.next('GET teacher/zt/context', { body });
+    const { result } = await renderHookWithApp(() => useContextQuery());
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    expect(store.getState().auth).toBe(before);
+  },
+);
+
 test('master data come by the name of their list', async () => {
   await signIn();
   const { result } = await renderHookWithApp(() => ({

@@ -1,5 +1,7 @@
 import { isIos } from '@/core/appInfo';
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
+
+const communication = service('communicationV2');
 
 interface KidCount {
   leaveCount: number;
@@ -17,11 +19,8 @@ export async function getHomeUnhandledDataCount(
   kidIds: number[],
   isLoadAllComment: boolean,
 ): Promise<HomeUnhandledData | null> {
-  const reply = await FetchClient.post<ApiEnvelope<HomeUnhandledData | null>>(
-    buildUri('communicationV2', 'zt/home/data'),
-    { kidIds, isLoadAllComment },
-  );
-  return reply.data.data ?? null;
+  const filter = { kidIds, isLoadAllComment };
+  return (await communication.search<HomeUnhandledData | null>('zt/home/data', filter)) ?? null;
 }
 
 /** Null leaves the badge as it is. */
@@ -29,10 +28,7 @@ const toCount = (value: unknown) => (typeof value === 'number' ? value : null);
 
 /** How many tasks addressed to the teacher are unread. */
 export async function getUnreadCount(): Promise<number | null> {
-  const reply = await FetchClient.get<ApiEnvelope<number>>(
-    buildUri('communicationV2', 'task', 'zt', 'unread', 'count'),
-  );
-  return toCount(reply.data.data);
+  return toCount(await communication.get('task/zt/unread/count'));
 }
 
 export type MessageTarget = 'admin' | 'teacher';
@@ -43,11 +39,8 @@ export async function getMessageSMCount(
   userId: number,
   institutionId: number,
 ): Promise<number | null> {
-  const reply = await FetchClient.get<{ count: number }>(
-    buildUri('communication', 'message/count'),
-    {
-      params: { target, userId, institutionId, client: isIos ? 1 : 0 },
-    },
-  );
-  return toCount(reply.data.count);
+  const { count } = await service('communication').reply.get<{ count: number }>('message/count', {
+    params: { target, userId, institutionId, client: isIos ? 1 : 0 },
+  });
+  return toCount(count);
 }

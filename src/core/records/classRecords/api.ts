@@ -1,4 +1,4 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import type {
   ClassRecord,
   ClassRecordClassInfo,
@@ -10,81 +10,63 @@ import type {
   ClassRecordStaticOption,
 } from './types';
 
-function withConfirmed(record: ClassRecord): ClassRecord {
-  return { ...record, isConfirmed: Boolean(record.confirmId) };
-}
+const teaching = service('teaching');
+const teachingV2 = service('teachingV2');
+
+const withConfirmed = (record: ClassRecord): ClassRecord => ({
+  ...record,
+  isConfirmed: Boolean(record.confirmId),
+});
 
 export async function getRecordList(query: ClassRecordListQuery): Promise<ClassRecord[]> {
-  const reply = await FetchClient.post<ApiEnvelope<ClassRecord[]>>(
-    buildUri('teachingV2', 'classrecords/zt/classes'),
-    { ...query, mode: 'date', orderFields: 'code,furiGana' },
-  );
-  return reply.data.data.map(withConfirmed);
+  const filter = { ...query, mode: 'date', orderFields: 'code,furiGana' };
+  const records = await teachingV2.search<ClassRecord[]>('classrecords/zt/classes', filter);
+  return records.map(withConfirmed);
 }
 
 /** Null when the record does not exist. */
 export async function getRecord(recordId: number): Promise<ClassRecord | null> {
-  const reply = await FetchClient.get<ApiEnvelope<ClassRecord | null>>(
-    buildUri('teachingV2', `classrecords/zt/${recordId}`),
-  );
-  const record = reply.data.data;
+  const record = await teachingV2.get<ClassRecord | null>(`classrecords/zt/${recordId}`);
   return record ? withConfirmed(record) : null;
 }
 
-export function addClassRecord(record: ClassRecord) {
-  return FetchClient.post(buildUri('teachingV2', 'classrecords/zt'), record);
-}
+export const addClassRecord = (record: ClassRecord) => teachingV2.post('classrecords/zt', record);
 
-export function updateClassRecord(record: ClassRecord) {
-  return FetchClient.put(buildUri('teachingV2', 'classrecords/zt'), record);
-}
+export const updateClassRecord = (record: ClassRecord) => teachingV2.put('classrecords/zt', record);
 
-export function updateConfirmInfo(recordId: number, info: ClassRecordConfirmInfo) {
-  return FetchClient.post(buildUri('teachingV2', `classrecords/zt/${recordId}`), info);
-}
+export const updateConfirmInfo = (recordId: number, info: ClassRecordConfirmInfo) =>
+  teachingV2.post(`classrecords/zt/${recordId}`, info);
 
-export function delClassRecord(recordId: number) {
-  return FetchClient.delete(buildUri('teaching', 'classrecord'), {
-    params: { recordId, delDate: new Date().toISOString() },
-  });
-}
+export const delClassRecord = (recordId: number) =>
+  teaching.delete('classrecord', { params: { recordId, delDate: new Date().toISOString() } });
 
 export async function getBasicInfoRecord(classId: number): Promise<ClassRecordClassInfo> {
-  const reply = await FetchClient.get<ApiEnvelope<{ classInfo: ClassRecordClassInfo }>>(
-    buildUri('teaching', 'basicInfo4Record'),
-    { params: { classId } },
+  const options = { params: { classId } };
+  const { classInfo } = await teaching.get<{ classInfo: ClassRecordClassInfo }>(
+    'basicInfo4Record',
+    options,
   );
-  return reply.data.data.classInfo;
+  return classInfo;
 }
 
 /** The kids of the class in the states that follow from the day's leave contacts. */
-export async function getLeave2Attendance(classId: number, day: string): Promise<KidAttendance[]> {
-  const reply = await FetchClient.get<ApiEnvelope<KidAttendance[]>>(
-    buildUri('teachingV2', `classrecords/zt/class/${classId}/leave/attendance`),
-    { params: { day } },
-  );
-  return reply.data.data;
-}
+export const getLeave2Attendance = (classId: number, day: string) =>
+  teachingV2.get<KidAttendance[]>(`classrecords/zt/class/${classId}/leave/attendance`, {
+    params: { day },
+  });
 
 export async function getRecordSetting(): Promise<ClassRecordSetting> {
-  const reply = await FetchClient.get<{ setting: ClassRecordSetting }>(
-    buildUri('teaching', 'classrecord/setting'),
-  );
-  return reply.data.setting;
+  type Reply = { setting: ClassRecordSetting };
+  return (await teaching.reply.get<Reply>('classrecord/setting')).setting;
 }
 
 export async function getClassRecordStaticOption(): Promise<ClassRecordStaticOption> {
-  const reply = await FetchClient.get<{ option: ClassRecordStaticOption }>(
-    buildUri('teaching', 'classrecord/statisticOption'),
-  );
-  return reply.data.option;
+  type Reply = { option: ClassRecordStaticOption };
+  return (await teaching.reply.get<Reply>('classrecord/statisticOption')).option;
 }
 
 /** Whether the class already has a record for the day. */
-export async function isRepeat(option: ClassRecordRepeatOption): Promise<{ isRepeat: boolean }> {
-  const reply = await FetchClient.get<ApiEnvelope<{ isRepeat: boolean }>>(
-    buildUri('teaching', 'classrecord/isrepeat'),
-    { params: { option: JSON.stringify(option) } },
-  );
-  return reply.data.data;
-}
+export const isRepeat = (option: ClassRecordRepeatOption) =>
+  teaching.get<{ isRepeat: boolean }>('classrecord/isrepeat', {
+    params: { option: JSON.stringify(option) },
+  });

@@ -1,44 +1,27 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import type { CommentListBody, CommentRecord } from './types';
+
+const communication = service('communicationV2');
 
 /** Null when the comment does not exist. */
 export async function getDetail(commentId: number): Promise<CommentRecord | null> {
-  const reply = await FetchClient.get<ApiEnvelope<CommentRecord | null>>(
-    buildUri('communicationV2', `comment/${commentId}`),
-  );
-  return reply.data.data ?? null;
+  return (await communication.get<CommentRecord | null>(`comment/${commentId}`)) ?? null;
 }
 
 export async function getList(body: CommentListBody): Promise<CommentRecord[]> {
-  const reply = await FetchClient.post<ApiEnvelope<{ rows: CommentRecord[] }>>(
-    buildUri('communicationV2', 'comment/zt/list'),
-    body,
-  );
-  return reply.data.data.rows;
+  return (await communication.search<{ rows: CommentRecord[] }>('comment/zt/list', body)).rows;
 }
 
 /** How many comments about the kid wait for an answer. */
-export async function getUnProcessCommentCount(kidId: number): Promise<number> {
-  const reply = await FetchClient.post<ApiEnvelope<number>>(
-    buildUri('communicationV2', 'comment/unproc-count'),
-    { isLoadAllComment: false, kidIds: [kidId] },
-  );
-  return reply.data.data;
-}
+export const getUnProcessCommentCount = (kidId: number) =>
+  communication.search<number>('comment/unproc-count', {
+    isLoadAllComment: false,
+    kidIds: [kidId],
+  });
 
 /** A single blank as the text confirms the comment without an answer. */
-export async function updateCommentResponse(
-  id: number,
-  responseText: string,
-  teacherName: string,
-): Promise<void> {
-  await FetchClient.put(buildUri('communicationV2', 'comment/response'), {
-    id,
-    responseText,
-    teacherName,
-  });
-}
+export const updateCommentResponse = (id: number, responseText: string, teacherName: string) =>
+  communication.put('comment/response', { id, responseText, teacherName });
 
-export async function updateCommentMemo(id: number, memo: string): Promise<void> {
-  await FetchClient.put(buildUri('communicationV2', 'comment/memo'), { id, memo });
-}
+export const updateCommentMemo = (id: number, memo: string) =>
+  communication.put('comment/memo', { id, memo });

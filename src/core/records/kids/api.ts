@@ -1,4 +1,4 @@
-import { type ApiEnvelope, buildUri, FetchClient, isRequestError } from '@/core/http';
+import { type ApiEnvelope, buildUri, FetchClient, isRequestError, service } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
   KidApiResult,
@@ -11,6 +11,9 @@ import type {
   LightKidRecord,
 } from './types';
 
+const teaching = service('teaching');
+
+/** Most of these tell the status of their reply too. */
 function result<T>(status: number, data: T): KidApiResult<T> {
   return { success: status === 200, data, code: status };
 }
@@ -109,16 +112,13 @@ export async function getKidTeacherList(query: {
   kidId: number;
   year: number;
 }): Promise<KidTeacher[]> {
-  const reply = await FetchClient.get<ApiEnvelope<{ teachers: KidTeacher[] }>>(
-    buildUri('teaching', `kid/getKidTeachers/${query.kidId}`),
+  const { teachers } = await teaching.get<{ teachers: KidTeacher[] }>(
+    `kid/getKidTeachers/${query.kidId}`,
     { params: { year: query.year } },
   );
-  return reply.data.data.teachers;
+  return teachers;
 }
 
 export async function getLightKid(kidId: number): Promise<LightKidRecord | null> {
-  const reply = await FetchClient.get<ApiEnvelope<LightKidRecord | null>>(
-    buildUri('teaching', `kid/4zt/${kidId}`),
-  );
-  return reply.data.data ?? null;
+  return (await teaching.get<LightKidRecord | null>(`kid/4zt/${kidId}`)) ?? null;
 }

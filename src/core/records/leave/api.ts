@@ -1,84 +1,43 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { type ApiEnvelope, service } from '@/core/http';
 import type { LeaveAction } from './enums';
 import type { LeaveFlagBody, LeaveFlags, LeaveListBody, LeaveRecord, LeaveSaveBody } from './types';
 
+const communication = service('communicationV2');
+
 /** Null when the leave contact does not exist. */
 export async function detail(leaveId: number): Promise<LeaveRecord | null> {
-  const reply = await FetchClient.get<ApiEnvelope<LeaveRecord | null>>(
-    buildUri('communicationV2', 'leave/zt', String(leaveId)),
-  );
-  return reply.data.data ?? null;
+  return (await communication.get<LeaveRecord | null>(`leave/zt/${leaveId}`)) ?? null;
 }
 
-export async function getLeaveList(body: LeaveListBody): Promise<{ rows: LeaveRecord[] }> {
-  const reply = await FetchClient.post<ApiEnvelope<{ rows: LeaveRecord[] }>>(
-    buildUri('communicationV2', '/leave/zt/list'),
-    body,
-  );
-  return reply.data.data;
-}
+export const getLeaveList = (body: LeaveListBody) =>
+  communication.search<{ rows: LeaveRecord[] }>('leave/zt/list', body);
 
 /** How many leave contacts of the kid wait for a confirmation. */
-export async function getUnProcessLeaveCount(kidId: number): Promise<number> {
-  const reply = await FetchClient.post<ApiEnvelope<number>>(
-    buildUri('communicationV2', 'leave/zt/unproc-count'),
-    { kidIds: [kidId] },
-  );
-  return reply.data.data;
-}
+export const getUnProcessLeaveCount = (kidId: number) =>
+  communication.search<number>('leave/zt/unproc-count', { kidIds: [kidId] });
 
-export async function ztLeaveFlag({
-  startDate,
-  endDate,
-  kidIds,
-}: LeaveFlagBody): Promise<LeaveFlags> {
-  const reply = await FetchClient.post<ApiEnvelope<LeaveFlags>>(
-    buildUri('communicationV2', '/leave/zt/leave-flag'),
-    { startDate, endDate, kidIds },
-  );
-  return reply.data.data;
-}
+export const ztLeaveFlag = ({ startDate, endDate, kidIds }: LeaveFlagBody) =>
+  communication.search<LeaveFlags>('leave/zt/leave-flag', { startDate, endDate, kidIds });
 
-export async function add(body: LeaveSaveBody): Promise<ApiEnvelope> {
-  const reply = await FetchClient.post<ApiEnvelope>(
-    buildUri('communicationV2', 'leave', 'zt'),
-    body,
-  );
-  return reply.data;
-}
+// The next three give the whole reply, also that of a refusal: `msgKey` decides how a screen goes on.
 
-export async function update(body: LeaveSaveBody): Promise<ApiEnvelope> {
-  const reply = await FetchClient.put<ApiEnvelope>(
-    buildUri('communicationV2', 'leave', 'zt'),
-    body,
-  );
-  return reply.data;
-}
+export const add = (body: LeaveSaveBody) => communication.reply.post<ApiEnvelope>('leave/zt', body);
+
+export const update = (body: LeaveSaveBody) =>
+  communication.reply.put<ApiEnvelope>('leave/zt', body);
 
 /** Confirms one contact; answers `msgKey` "LEAVE_NOT_FOUND" when it is gone. */
-export async function agree(leaveId: number, teacherName: string): Promise<ApiEnvelope> {
-  const reply = await FetchClient.post<ApiEnvelope>(
-    buildUri('communicationV2', 'leave', 'zt', 'approve', String(leaveId)),
-    { leaveId, teacherName },
-  );
-  return reply.data;
-}
+export const agree = (leaveId: number, teacherName: string) =>
+  communication.reply.post<ApiEnvelope>(`leave/zt/approve/${leaveId}`, { leaveId, teacherName });
 
 /** Confirms every waiting contact of the kids. */
-export function batchAgree({ kidIds, teacherName }: { kidIds: number[]; teacherName: string }) {
-  return FetchClient.post(buildUri('communicationV2', 'leave', 'zt', 'approve'), {
-    kidIds,
-    teacherName,
-  });
-}
+export const batchAgree = (body: { kidIds: number[]; teacherName: string }) =>
+  communication.post('leave/zt/approve', body);
 
-export function deleteLeave(leaveId: number) {
-  return FetchClient.delete(buildUri('communicationV2', 'leave', String(leaveId)));
-}
+export const deleteLeave = (leaveId: number) => communication.delete(`leave/${leaveId}`);
 
-export function appendLeaveActionHistory(leaveId: number, actionUser: string, action: LeaveAction) {
-  return FetchClient.put(buildUri('communicationV2', 'leave/append-history', String(leaveId)), {
-    actionUser,
-    action,
-  });
-}
+export const appendLeaveActionHistory = (
+  leaveId: number,
+  actionUser: string,
+  action: LeaveAction,
+) => communication.put(`leave/append-history/${leaveId}`, { actionUser, action });

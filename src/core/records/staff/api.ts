@@ -1,36 +1,29 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import type { InstitutionTeacher, TeacherTeam, TeacherWorksBadgeCount } from './types';
 
+const teacher = service('teacherV2');
+
 /** The institution's staff without withdrawn members and without support accounts. */
-export async function getTeacherList(): Promise<InstitutionTeacher[]> {
-  const reply = await FetchClient.post<ApiEnvelope<InstitutionTeacher[]>>(
-    buildUri('teacherV2', 'teacher-manage', 'simple-list'),
-    { includeWithdraw: false, includeSupport: false, baseDate: null },
-  );
-  return reply.data.data;
-}
+export const getTeacherList = () =>
+  teacher.search<InstitutionTeacher[]>('teacher-manage/simple-list', {
+    includeWithdraw: false,
+    includeSupport: false,
+    baseDate: null,
+  });
 
-export async function getTeacherTeamList(): Promise<TeacherTeam[]> {
-  const reply = await FetchClient.get<ApiEnvelope<TeacherTeam[]>>(
-    buildUri('teachingV2', 'teacher', 'team', 'list'),
-  );
-  return reply.data.data;
-}
+export const getTeacherTeamList = () =>
+  service('teachingV2').get<TeacherTeam[]>('teacher/team/list');
 
-export async function getTeacherWorksBadgeCount(): Promise<TeacherWorksBadgeCount> {
-  const reply = await FetchClient.get<ApiEnvelope<TeacherWorksBadgeCount>>(
-    buildUri('teacherV2', 'teacher-manage', 'zt', 'badge'),
-  );
-  return reply.data.data;
-}
+export const getTeacherWorksBadgeCount = () =>
+  teacher.get<TeacherWorksBadgeCount>('teacher-manage/zt/badge');
 
 /** A setting that the server keeps for the teacher; empty when none was ever stored. */
 export async function getTeacherOptionAsync<Option>(
   teacherId: number,
   optionKey: string,
 ): Promise<Option | null | ''> {
-  const { data } = await FetchClient.get<(Option & { value?: string }) | null | ''>(
-    buildUri('teaching', `teacherRemoteStorage/${teacherId}/${optionKey}`),
+  const option = await service('teaching').reply.get<(Option & { value?: string }) | null | ''>(
+    `teacherRemoteStorage/${teacherId}/${optionKey}`,
   );
-  return data && data.value ? JSON.parse(data.value) : data;
+  return option && option.value ? JSON.parse(option.value) : option;
 }

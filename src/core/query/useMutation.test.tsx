@@ -1,0 +1,74 @@
+import { act } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { Refusal } from '@/core/http';
+import { renderHookWithApp, settle } from '@/testing/nursery';
+import { type MutationOptions, useMutation } from './useMutation';
+import { useQuery } from './useQuery';
+
+const { device } = window;
+const entry = () => ({ module: 'お知らせ', operation: '削除', content: { タイトル: '遠足' } });
+const refusals = { NOTICE_SENT: 'QK_DATA_NOT_EXIST' };
+
+/** A list and the operation that changes it; `answer` ends what is being carried out. */
+async function showNotices(options: MutationOptions<void, void, unknown> = {}) {
+  const counts = { asked: 0, carriedOut: 0 };
+  const written: unknown[] = [];
+  initBizLog(
+    () => ({}),
+    ({ startContent, endContent }) => written.push(JSON.parse(endContent ?? startContent ?? '')),
+  );
+  let end: (error?: Error) => void = () => {};
+  const { result } = await renderHookWithApp(() => ({
+    list: useQuery(['notices'], async () => (counts.asked += 1)),
+    remove: useMutation(
+      () => {
+        counts.carriedOut += 1;
+        return new Promise<void>((resolve, reject) => {
+          end = (error) => (error ? reject(error) : resolve());
+        });
+      },
+      { refreshes: [['notices']], refusals, log: entry, ...options },
+    ),
+  }));
+  await settle();
+  return {
+    counts,
+    written,
+    press: () => act(async () => result.current.remove.mutate()),
+    async answer(error?: Error) {
+      await act(async () => end(error));
+      await settle();
+    },
+  };
+}
+
+test.each([
+  ['a success', undefined, [{ 結果: '成功' }], undefined],
+  [
+    'a refusal with a text',
+    new Refusal({ msgKey: 'NOTICE_SENT' }),
+    [{ 結果: '失敗：データが存在しません。' }],
+    'データが存在しません。',
+  ],
+  ['a refusal without one', new Refusal({ msgKey: 'ODD' }), [{ 結果: '失敗：' }], 'ODD'],
+  ['no answer', new Error('切れました。'), [], '切れました。'],
+])('%s is written down, told and followed by fresh data', async (_, error, ends, alert) => {
+  const { counts, written, press, answer } = await showNotices();
+  await press();
+  await answer(error);
+  const { content } = entry();
+  expect(written).toEqual([content, ...ends.map((result) => ({ ...content, ...result }))]);
+  expect(device.alert.current()?.message).toBe(alert);
+  expect(counts.asked).toBe(2);
+});
+
+test('a second press counts for nothing until the first one has its answer', async () => {
+  const { counts, press, answer } = await showNotices({ isSingle: true });
+  await press();
+  await press();
+  expect(counts.carriedOut).toBe(1);
+  await answer(new Error('切れました。'));
+  await press();
+  await answer();
+  expect(counts.carriedOut).toBe(2);
+});
