@@ -1,7 +1,7 @@
 import type { RouteEntry } from '@/core/navigation';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { Demo } from '@/features/demo';
-import { QKFileBoxRoutes } from '@/features/files/fileBox/routes';
+import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
 import { UserRoutes } from '@/features/user/routes';

@@ -1,5 +1,5 @@
 import type { SelectedCoc } from '@/components/selectors/ClassSelector';
-import type { AttachmentRecord } from '@/features/files';
+import type { AttachmentRecord } from '@/features/attachments';
 
 /** The service leaves out, or sends null for, whatever an event does not have. */
 type Optional<Members> = { [Name in keyof Members]?: Members[Name] | null };

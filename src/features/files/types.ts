@@ -1,5 +1,3 @@
-import type { AttachmentSource } from './attachments/AttachmentSource';
-
 /** What an upload needs to know of a file on the device. */
 export interface LocalFile {
   /** A file path, or an address that the device gives out for the file. */
@@ -43,29 +41,4 @@ export interface UploadOption {
   /** From 0 to 1. */
   percentProgress: number;
   uploadFailed: boolean;
-}
-
-/** What an attachment carries only while its record is edited. */
-interface UnderEdit {
-  source?: AttachmentSource;
-  uploadOption?: UploadOption;
-}
-
-/** A stored file as notices and calendar events carry it. */
-export interface AttachmentRecord extends UnderEdit {
-  fileName: string;
-  /** The blob's address. Records without one name the container and the blob instead. */
-  url?: string | null;
-  containerName?: string | null;
-  blobName?: string | null;
-  size: number;
-}
-
-/** A stored file as tasks and replies carry it. */
-export interface TaskAttachment extends UnderEdit {
-  FileName: string;
-  Url: string;
-  size: number;
-  /** 2 on every attachment that this app adds. */
-  version?: number;
 }

@@ -5,7 +5,7 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
-import { Attachment } from '@/features/files';
+import { Attachment } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
 import { EventBaseInfoPanel } from '../components/detail/EventBaseInfoPanel';
 import { useEventById } from '../queries';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { useAlertError } from '@/core/errors';
+import type { QKCloudImageSelectorHandle } from '@/features/album';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { QKCloudImageSelectorHandle } from '../album/selectors';
 import { getFileActions } from './fileActions';
 import type { FileSelectorHandle, FileSelectorProps, FileSource } from './types';
 import { useActionSheet } from './useActionSheet';

@@ -1,4 +1,4 @@
-import type { QKCloudImage, QKCloudVideo } from '../album/types';
+import type { QKCloudImage, QKCloudVideo } from '@/features/album';
 import type { PickedFile } from '../types';
 
 /** The sources that the file selector knows itself. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-const load = () => import('../album/selectors');
+const load = () => import('@/features/album');
 type Selectors = Awaited<ReturnType<typeof load>>;
 export type AlbumSource = 'selectQKCloudPhoto' | 'selectQKCloudVideo';
 

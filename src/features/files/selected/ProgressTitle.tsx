@@ -1,12 +1,12 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import type { UploadProcessEntry } from '../upload/FileUploadContext';
+import type { UploadOption } from '../types';
 import { type NamedFile, useUploadProgress } from './useUploadProgress';
 
 interface ProgressTitleProps {
   file: NamedFile;
-  uploadProcessList?: readonly UploadProcessEntry[];
+  uploadProcessList?: readonly UploadOption[];
   style?: StyleProp<TextStyle>;
 }
 

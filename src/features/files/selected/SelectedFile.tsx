@@ -2,14 +2,14 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Button } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { UploadProcessEntry } from '../upload/FileUploadContext';
+import type { UploadOption } from '../types';
 import { ProgressTitle } from './ProgressTitle';
 import { type NamedFile, useUploadProgress } from './useUploadProgress';
 
 export interface SelectedFileProps {
   file: NamedFile;
   /** Without one the upload of the screen tells how far the file has come. */
-  uploadProcessList?: readonly UploadProcessEntry[];
+  uploadProcessList?: readonly UploadOption[];
   isUploading?: boolean;
   disabled?: boolean;
   onRemove: () => void;

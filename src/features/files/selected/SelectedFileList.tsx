@@ -1,5 +1,4 @@
-import type { SelectedFileProps } from './SelectedFile';
-import { SelectedFile } from './SelectedFile';
+import { SelectedFile, type SelectedFileProps } from './SelectedFile';
 import { useOnce } from './useOnce';
 import type { NamedFile } from './useUploadProgress';
 

@@ -1,18 +1,22 @@
+import { createContext, useContext } from 'react';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { type UploadProcessEntry, useFileUploadContext } from '../upload/FileUploadContext';
+import type { UploadOption } from '../types';
 
 export interface NamedFile {
   fileName: string;
 }
 
+/** The upload of the screen, for the chips that are told of no other. */
+export const UploadProcessContext = createContext<readonly UploadOption[]>([]);
+
 /** What stands in brackets behind the name of a file; nothing before its upload has begun. */
 export function useUploadProgress(
   { fileName }: NamedFile,
-  uploadProcessList?: readonly UploadProcessEntry[],
+  uploadProcessList?: readonly UploadOption[],
 ) {
   const translate = useTranslate();
-  const context = useFileUploadContext();
-  const list = uploadProcessList ?? context.uploadProcessList;
+  const ofScreen = useContext(UploadProcessContext);
+  const list = uploadProcessList ?? ofScreen;
   const entry = list.find((candidate) => candidate.fileName === fileName);
   if (!entry) return { text: '', percent: 0, isFailed: false };
   const { uploadFailed: isFailed, percentProgress } = entry;

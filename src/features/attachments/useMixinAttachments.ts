@@ -1,0 +1,96 @@
+import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
+import { deepCopy } from '@/common/collections';
+import { QKCloudFileBoxSystemType } from '@/common/constant';
+import { useMutation } from '@/core/query';
+import { useTeacherQuery } from '@/core/teacher';
+import { formatBracketText } from '@/core/texts';
+import {
+  batchAddToSystem,
+  batchCopyBlobToModule,
+  type FileBoxBatchAddRequest,
+} from '@/features/fileBox';
+import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
+import { AttachmentSource } from './AttachmentSource';
+import type { AttachmentRecord, TaskAttachment } from './types';
+
+interface MixinOptions {
+  /** The feature whose record is saved. */
+  module: typeof AzureStorageModule.task | typeof AzureStorageModule.notice;
+  /** The title of the record, if it has one. */
+  title?: string;
+}
+
+type EditedAttachment = Partial<AttachmentRecord & TaskAttachment>;
+
+const getUrl = ({ url, Url }: EditedAttachment) => url || Url || '';
+const getName = ({ fileName, FileName }: EditedAttachment) => fileName || FileName || '';
+
+/** Settles the attachments of a record before it is saved. */
+export function useMixinAttachments({ module, title }: MixinOptions) {
+  const translate = useTranslate();
+  const { data: teacher } = useTeacherQuery();
+  const isTask = module === AzureStorageModule.task;
+
+  function getRemark() {
+    const feature = translate(isTask ? i18nKeys.QK_TASK : i18nKeys.QK_NOTICE);
+    const remark = translate(i18nKeys.QK_FILE_BOX_ADD_FILE_FROM_OTHER_MODULE_REMARK);
+    return `${fillMarkers(remark, feature)}${formatBracketText(title)}`;
+  }
+
+  const copying = useMutation(async (urls: string[]): Promise<EditedAttachment[]> => {
+    const copies = await batchCopyBlobToModule(urls, module);
+    return copies.map((url) => {
+      if (isTask) return { Url: url };
+      const { containerName, blobName } = parseBlobUrl(url);
+      return { url, containerName, blobName };
+    });
+  });
+
+  const filing = useMutation((files: FileBoxBatchAddRequest['files']) =>
+    batchAddToSystem({
+      systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
+      remark: getRemark(),
+      teacherName: teacher?.name ?? '',
+      files,
+    }),
+  );
+
+  /**
+   * Gives the attachments as the record stores them: without the failed uploads, with copies of the
+   * files that were taken from the file box. New files of the device appear in the file box, too.
+   * Rejects, after telling the user, when the service does not do its part; then nothing may be saved.
+   */
+  async function syncAndCopyAttachments<Attachment extends AttachmentRecord | TaskAttachment>(
+    attachments: readonly Attachment[],
+  ): Promise<Attachment[]> {
+    const settled = deepCopy(attachments).filter(
+      ({ source, uploadOption }) =>
+        source !== AttachmentSource.Local || !uploadOption?.uploadFailed,
+    );
+    const picks = settled.filter(({ source }) => source === AttachmentSource.FileBox);
+    const uploads = settled.filter(({ source }) => source === AttachmentSource.Local);
+    for (const upload of uploads) upload.size = upload.uploadOption?.total ?? upload.size;
+
+    const [copies] = await Promise.all([
+      copying.mutateAsync(picks.map(getUrl)),
+      filing.mutateAsync(
+        uploads.map((upload) => ({
+          name: getName(upload),
+          url: getUrl(upload),
+          size: Number(upload.size),
+        })),
+      ),
+    ]);
+    // The service answers in the order of the picks, which are not all of the attachments.
+    picks.forEach((pick, index) => {
+      const copy = copies[index];
+      if (copy) delete Object.assign(pick, copy).source;
+    });
+    for (const upload of uploads) {
+      delete upload.source;
+      delete upload.uploadOption;
+    }
+    return settled;
+  }
+  return { syncAndCopyAttachments, isSyncing: copying.isLoading || filing.isLoading };
+}

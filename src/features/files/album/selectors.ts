@@ -1,5 +1,0 @@
-export {
-  QKCloudImageSelectorOverlay,
-  type QKCloudImageSelectorHandle,
-} from './QKCloudImageSelectorOverlay';
-export { QKCloudVideoSelectorOverlay } from './QKCloudVideoSelectorOverlay';
