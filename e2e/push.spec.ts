@@ -10,8 +10,10 @@ test('a pushed task raises the badge of its tab, and its notification opens it',
   await expect(page.getByRole('tab', { name: '業務ボード 1' })).toBeVisible();
 
   const teacher = nursery.data.teachers.find(({ email }) => email.startsWith('principal@'));
-  const read = nursery.data.tasks.find(({ unreadBy }) => !unreadBy.includes(teacher?.id ?? 0));
-  read?.unreadBy.push(teacher?.id ?? 0);
+  const entry = nursery.data.tasks
+    .flatMap(({ TargetByStaff }) => TargetByStaff)
+    .find(({ StaffId, LastReadTime }) => StaffId === teacher?.id && LastReadTime);
+  if (entry) entry.LastReadTime = null;
   await page.evaluate(() =>
     window.device.push.deliver({
       messageId: '1',
