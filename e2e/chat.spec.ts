@@ -24,4 +24,10 @@ test('the chat signs in by itself, sets the badge and opens the talk of a notifi
   const chat = page.frameLocator('iframe[title="チャット"]');
   await expect(chat.getByRole('heading', { name: '乳児チーム' })).toBeVisible();
   await expect(tab).toHaveAccessibleName('チャット 2');
+
+  await page.getByRole('tab', { name: /^マイページ/ }).click();
+  await page.getByRole('button', { name: '設定', exact: true }).click();
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await expect(page.getByTestId('loginEmail')).toBeVisible();
+  expect(await page.evaluate(() => document.cookie)).toBe('');
 });

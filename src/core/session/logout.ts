@@ -4,6 +4,7 @@ import { buildUri, FetchClient } from '@/core/http';
 import { queryClient, removeStoredQueries } from '@/core/query';
 import { authSlice, batch, resetStore, store } from '@/core/store';
 import { push } from '@/platform/push';
+import { removeChatCookies } from './chatCookies';
 
 /** Asks the service to send this device no more messages for the account. */
 async function removeToken(email: string) {
@@ -31,5 +32,6 @@ export function logout(keepToken = false) {
     if (keepToken) store.dispatch(authSlice.actions.setToken(token));
   });
   removeStoredQueries();
+  removeChatCookies();
   setBadgeCount(0).catch(ignore);
 }

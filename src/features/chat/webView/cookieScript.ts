@@ -1,26 +1,9 @@
 import { toScriptLiteral } from '@/common/scriptLiteral';
 import { CurrentConfig } from '@/core/config';
-
-/** The cookies that the app and the chat page share; each name begins with the name of the server. */
-export const SharedCookieKey = {
-  token: 'at',
-  teacherId: 'tid',
-  /** The chat service's own, which the app only removes. */
-  imToken: 'IM_TOKEN',
-} as const;
-export type SharedCookieKey = (typeof SharedCookieKey)[keyof typeof SharedCookieKey];
+import { getCookieDomain, getCookieKey, SharedCookieKey } from '@/core/session';
 
 const FIVE_YEARS = 5 * 365 * 24 * 60 * 60 * 1000;
 const LONG_AGO = new Date(0).toUTCString();
-
-export const getCookieKey = (key: SharedCookieKey) => `${CurrentConfig.SERVER_NAME}.${key}`;
-
-/** The hosts around the chat server's: "https://chat.example.jp" shares its cookies with ".example.jp". */
-function getCookieDomain(): string {
-  const { CHAT_SERVER } = CurrentConfig;
-  if (CHAT_SERVER.includes('localhost')) return 'localhost';
-  return CHAT_SERVER.slice(Math.max(0, CHAT_SERVER.indexOf('.')));
-}
 
 function buildCookie(key: SharedCookieKey, value: string, expires: string) {
   const cookie = [

@@ -1,0 +1,3 @@
+import type { RemoveCookies } from './types';
+
+export const removeCookies: RemoveCookies = () => undefined;
