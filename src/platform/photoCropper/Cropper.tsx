@@ -6,7 +6,7 @@ import { DialogButton } from '../browser/DialogButton';
 import { imageResizer } from '../imageResizer';
 import type { PictureSize } from '../imageResizer/types';
 import { CropperWindow } from './CropperWindow';
-import type { OpenCropper } from './line';
+import type { CropperProps } from './types';
 
 const MARGIN = 24;
 const LARGEST_FRAME = 480;
@@ -16,7 +16,7 @@ const ZOOM_STEP = 1.25;
 const SHADE = 2000;
 
 /** A square frame over the photo, which can be moved and enlarged below it. */
-export function Cropper({ open }: { open: OpenCropper }) {
+export function Cropper({ open }: CropperProps) {
   const { path, side, quality, okText, cancelText, end } = open;
   const crop = useRef<CropZoomRefType>(null);
   const [resolution, setResolution] = useState<PictureSize>();

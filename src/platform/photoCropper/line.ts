@@ -1,24 +1,22 @@
+import type { ComponentType } from 'react';
 import { createDialogLine } from '../dialogLine';
 import type { ResizedImage } from '../imageResizer/types';
 import { PickFailure } from '../pickFailure';
-import type { CropPhoto, CropRequest } from './types';
-
-export interface OpenCropper extends CropRequest {
-  id: number;
-  /** Closes the cropper; without a picture as by the cancel button. */
-  end(result?: Promise<ResizedImage>): void;
-}
+import type { CropperProps, CropPhoto, OpenCropper } from './types';
 
 let lastId = 0;
-export const line = createDialogLine<OpenCropper>();
+export const line = createDialogLine<OpenCropper & { Cropper: ComponentType<CropperProps> }>();
 
-export const cropPhoto: CropPhoto = (request) =>
-  new Promise((resolve, reject) => {
+export const cropPhoto: CropPhoto = async (request) => {
+  // Here, so that whoever wants the photo learns when the code does not arrive.
+  const { Cropper } = await import('./Cropper');
+  return new Promise((resolve, reject) => {
     lastId += 1;
-    const cropper: OpenCropper = {
+    const cropper = {
       ...request,
+      Cropper,
       id: lastId,
-      end(result) {
+      end(result?: Promise<ResizedImage>) {
         if (!line.close(cropper)) return;
         if (result) resolve(result);
         else reject(new PickFailure('cancelled'));
@@ -26,3 +24,4 @@ export const cropPhoto: CropPhoto = (request) =>
     };
     line.add(cropper);
   });
+};
