@@ -1,4 +1,5 @@
 import { tabs } from '@/components/drawings/tabs';
+import { useToday } from '@/core/hooks';
 
 const SIZE = 34;
 
@@ -7,14 +8,14 @@ interface TabBarIconProps {
   focused: boolean;
 }
 
-function getDrawing({ routeName, focused }: TabBarIconProps) {
+function getDrawing({ routeName, focused }: TabBarIconProps, today: Date) {
   const { calendars } = tabs;
-  const today = `_${new Date().getDate()}` as const;
+  const day = `_${today.getDate()}` as const;
   switch (routeName) {
     case 'home':
       return focused ? tabs.home_active : tabs.home;
     case 'calendar':
-      return (focused ? calendars.active : calendars.inactive)[today];
+      return (focused ? calendars.active : calendars.inactive)[day];
     case 'chat':
       return focused ? tabs.chat_active : tabs.chat;
     case 'task':
@@ -27,4 +28,4 @@ function getDrawing({ routeName, focused }: TabBarIconProps) {
 }
 
 export const TabBarIcon = (props: TabBarIconProps) =>
-  getDrawing(props)?.({ width: SIZE, height: SIZE });
+  getDrawing(props, useToday())?.({ width: SIZE, height: SIZE });
