@@ -2,12 +2,15 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { createData } from './data/index.ts';
 import { ConnectionCut, createFailures } from './failures.ts';
-import { operations } from './features/index.ts';
-import { writeHeaders } from './features/storage.ts';
+import * as features from './features/index.ts';
+import { writeHeaders } from './features/storage/index.ts';
 import { type JournalEntry, type Mail, readRequest } from './journal.ts';
 import type { Arrival, Operation } from './operations.ts';
-import { expireTokens, Refusal } from './sessions.ts';
+import { Refusal } from './refusals.ts';
+import { expireTokens } from './sessions.ts';
 import { WrongRequest } from './shapes.ts';
+
+const operations: Operation[] = Object.values(features).flatMap((feature) => feature.operations);
 
 interface Options {
   now?: () => Date;
@@ -111,7 +114,7 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     reset() {
       failures.forget();
       journal.length = 0;
-      Object.assign(data, createData(now()));
+      Object.defineProperties(data, Object.getOwnPropertyDescriptors(createData(now())));
     },
     async fetch(request: Request): Promise<Response> {
       const entry = await readRequest(request, now());

@@ -1,5 +1,6 @@
 import type { NurseryData } from './data/index.ts';
 import type { JournalEntry } from './journal.ts';
+import { Refusal } from './refusals.ts';
 import { check, json, oneOf, text, WrongRequest } from './shapes.ts';
 
 // Tokens and context strings name their owner, so that a browser stays signed in when the nursery
@@ -53,17 +54,6 @@ function findTeacher(visit: Visit) {
     throw new WrongRequest(`header x-zr-context (${context}) is not of account ${account.id}`, 403);
   }
   return { account, teacher, institution };
-}
-
-/** An answer that the service gives on purpose, such as a wrong password. */
-export class Refusal extends Error {
-  readonly status: number;
-  readonly body: unknown;
-  constructor(status: number, body: unknown) {
-    super(`refused with ${status}`);
-    this.status = status;
-    this.body = body;
-  }
 }
 
 /** What a request must bring along, and what the nursery then knows about its sender. */

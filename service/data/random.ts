@@ -1,6 +1,7 @@
-/** The same numbers for the same seed, so that the nursery is the same at every start. */
-export function createRandom(seed: number) {
-  let state = seed;
+/** The same numbers for the same name, so that the nursery is the same at every start. */
+export function createRandom(name: string) {
+  let state = 0;
+  for (const letter of name) state = Math.imul(state, 31) + (letter.codePointAt(0) ?? 0);
   function next() {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);

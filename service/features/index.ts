@@ -1,45 +1,20 @@
-import type { Operation } from '../operations.ts';
-import { account } from './account.ts';
-import { album } from './album.ts';
-import { calendar } from './calendar.ts';
-import { chat } from './chat.ts';
-import { classes } from './classes.ts';
-import { classRecords } from './classRecords.ts';
-import { comments } from './comments.ts';
-import { context } from './context.ts';
-import { fileBox } from './fileBox.ts';
-import { home } from './home.ts';
-import { kids } from './kids.ts';
-import { leaves } from './leaves.ts';
-import { letters } from './letters.ts';
-import { messages } from './messages.ts';
-import { reports } from './reports.ts';
-import { signIn } from './signIn.ts';
-import { site } from './site.ts';
-import { staff } from './staff.ts';
-import { storage } from './storage.ts';
-import { tasks } from './tasks.ts';
-
-/** Every operation of the nursery; a feature adds its own list here. */
-export const operations: Operation[] = [
-  ...signIn,
-  ...letters,
-  ...account,
-  ...context,
-  ...classes,
-  ...staff,
-  ...kids,
-  ...home,
-  ...leaves,
-  ...comments,
-  ...classRecords,
-  ...calendar,
-  ...messages,
-  ...tasks,
-  ...reports,
-  ...storage,
-  ...album,
-  ...fileBox,
-  ...chat,
-  ...site,
-];
+/** Every feature of the nursery: its operations and its records. A new one adds its line. */
+export * as account from './account/index.ts';
+export * as album from './album/index.ts';
+export * as calendar from './calendar/index.ts';
+export * as chat from './chat/index.ts';
+export * as classes from './classes/index.ts';
+export * as classRecords from './classRecords/index.ts';
+export * as comments from './comments/index.ts';
+export * as context from './context/index.ts';
+export * as fileBox from './fileBox/index.ts';
+export * as home from './home/index.ts';
+export * as kids from './kids/index.ts';
+export * as leaves from './leaves/index.ts';
+export * as messages from './messages/index.ts';
+export * as reports from './reports/index.ts';
+export * as signIn from './signIn/index.ts';
+export * as site from './site/index.ts';
+export * as staff from './staff/index.ts';
+export * as storage from './storage/index.ts';
+export * as tasks from './tasks/index.ts';

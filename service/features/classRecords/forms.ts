@@ -1,0 +1,56 @@
+import type { NurseryData } from '../../data/index.ts';
+import { day, flag, instant, listOf, nullable, number, optional, text } from '../../shapes.ts';
+import { attendState, kidsOfClass } from '../leaves/attendance.ts';
+import type { ClassRecord } from './records.ts';
+
+/** The record with every kid of the class, those without a note as attending. */
+export function form(data: NurseryData, record: ClassRecord) {
+  const kidAttendDetails = kidsOfClass(data, record.classId).map((kid) => {
+    const noted = record.kidAttendDetails.find(({ id }) => id === kid.id);
+    return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
+  });
+  return { ...record, kidAttendDetails };
+}
+
+export const recordBody = {
+  institutionId: number,
+  institutionBranchId: number,
+  classId: number,
+  className: text,
+  classCode: text,
+  classYear: number,
+  gradeId: text,
+  gradeName: text,
+  recordDate: day,
+  classRecordTeachers: listOf({ teacherId: number, teacherName: text }),
+  kidAttendDetails: listOf({
+    id: number,
+    name: text,
+    nickName: optional(text),
+    furiGana: text,
+    attendState: number,
+    notAtSchool: optional(flag),
+  }),
+  weather: text,
+  specialRecord: text,
+  item1: text,
+  item2: text,
+  item3: text,
+  item4: text,
+  creator: number,
+  creatorName: text,
+  createdDate: instant,
+  updateId: number,
+  updateName: text,
+  updateDate: instant,
+  sender: number,
+  senderName: text,
+  sentDate: instant,
+  isConfirmed: flag,
+};
+
+export const confirmation = {
+  confirmId: nullable(number),
+  confirmName: nullable(text),
+  confirmDate: nullable(instant),
+};

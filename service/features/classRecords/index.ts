@@ -1,0 +1,140 @@
+import type { NurseryData } from '../../data/index.ts';
+import { operation } from '../../operations.ts';
+import { findOne, findOwn, omit, requireSame } from '../../records.ts';
+import { Refusal } from '../../refusals.ts';
+import { day, instant, json, listOf, number, oneOf } from '../../shapes.ts';
+import { announcedState, kidsOfClass } from '../leaves/attendance.ts';
+import { confirmation, form, recordBody } from './forms.ts';
+import { classRecordSetting, createClassRecords } from './records.ts';
+
+function requireRecord(data: NurseryData, id: number, institution: { id: number }) {
+  const record = findOne(data.classRecords, id, institution);
+  if (!record) throw new Refusal(400, { msgKey: 'QK_DATA_NOT_EXIST' });
+  return record;
+}
+
+const hasRecord = (data: NurseryData, classId: number, date: string) =>
+  data.classRecords.some((record) => record.classId === classId && record.recordDate === date);
+
+export const records = { classRecords: createClassRecords };
+
+export const operations = [
+  operation('POST /api/teaching/v4/classrecords/zt/classes', {
+    body: {
+      classIds: listOf(number),
+      startDate: day,
+      endDate: day,
+      mode: oneOf('date'),
+      orderFields: oneOf('code,furiGana'),
+    },
+    answer: ({ data, institution, body }) => {
+      findOwn(data.classes, body.classIds, institution);
+      const found = data.classRecords.filter(
+        ({ classId, recordDate }) =>
+          body.classIds.includes(classId) &&
+          recordDate >= body.startDate &&
+          recordDate <= body.endDate,
+      );
+      return { data: found.map((record) => form(data, record)) };
+    },
+  }),
+
+  operation('GET /api/teaching/v4/classrecords/zt/:id', {
+    answer: ({ data, institution, params }) => {
+      const record = findOne(data.classRecords, params.id, institution);
+      return { data: record ? form(data, record) : null };
+    },
+  }),
+
+  operation('POST /api/teaching/v4/classrecords/zt', {
+    body: recordBody,
+    answer: ({ data, institution, body }) => {
+      requireSame(body.institutionId, institution);
+      findOwn(data.classes, [body.classId], institution);
+      if (body.classYear !== institution.workYear)
+        throw new Refusal(400, { msgKey: 'NO_YEAR_MATCH' });
+      if (body.classRecordTeachers.length === 0) throw new Refusal(400, { msgKey: 'NO_TEACHER' });
+      if (kidsOfClass(data, body.classId).length === 0)
+        throw new Refusal(400, { msgKey: 'NO_KID' });
+      const id = Math.max(...data.classRecords.map((record) => record.id)) + 1;
+      const unconfirmed = { confirmId: null, confirmName: null, confirmDate: null };
+      data.classRecords.push({ id, ...omit(body, 'isConfirmed'), ...unconfirmed });
+      return { success: true };
+    },
+  }),
+
+  operation('PUT /api/teaching/v4/classrecords/zt', {
+    body: { id: number, ...recordBody, ...confirmation },
+    answer: ({ data, institution, body }) => {
+      const record = requireRecord(data, body.id, institution);
+      Object.assign(record, omit(body, 'isConfirmed'));
+      return { success: true };
+    },
+  }),
+
+  operation('POST /api/teaching/v4/classrecords/zt/:id', {
+    body: confirmation,
+    answer: ({ data, institution, params, body }) => {
+      Object.assign(requireRecord(data, params.id, institution), body);
+      return { success: true };
+    },
+  }),
+
+  operation('GET /api/teaching/v4/classrecords/zt/class/:classId/leave/attendance', {
+    query: { day },
+    answer: ({ data, institution, params, query }) => {
+      findOwn(data.classes, [params.classId], institution);
+      const kids = kidsOfClass(data, params.classId).map((kid) => ({
+        ...kid,
+        attendState: announcedState(data, kid.id, query.day),
+        notAtSchool: false,
+      }));
+      return { data: kids };
+    },
+  }),
+
+  operation('DELETE /api/teaching/v3/classrecord', {
+    query: { recordId: json(number), delDate: instant },
+    answer: ({ data, institution, query }) => {
+      const record = requireRecord(data, query.recordId, institution);
+      data.classRecords = data.classRecords.filter((other) => other !== record);
+      return { success: true };
+    },
+  }),
+
+  operation('GET /api/teaching/v3/basicInfo4Record', {
+    query: { classId: json(number) },
+    answer: ({ data, institution, query }) => {
+      const [kidClass] = findOwn(data.classes, [query.classId], institution);
+      const grade = data.grades.find(({ id }) => id === kidClass?.gradeId);
+      const teachers = data.teachers.filter(({ homeClassId }) => homeClassId === query.classId);
+      const classInfo = {
+        id: query.classId,
+        name: kidClass?.name,
+        code: kidClass?.code,
+        year: institution.workYear,
+        institutionBranchId: institution.branch,
+        grade: { id: grade?.id, name: grade?.name },
+        teacherClasses: teachers.map(({ id, name }) => ({ teacher: { id, name } })),
+      };
+      return { data: { classInfo } };
+    },
+  }),
+
+  operation('GET /api/teaching/v3/classrecord/setting', {
+    answer: () => ({ setting: classRecordSetting }),
+  }),
+
+  operation('GET /api/teaching/v3/classrecord/statisticOption', {
+    answer: () => ({ option: { nameDisplay: 0, sort: 0, showAll: false } }),
+  }),
+
+  operation('GET /api/teaching/v3/classrecord/isrepeat', {
+    query: {
+      option: json({ classId: number, recordDate: day, startDate: instant, endDate: instant }),
+    },
+    answer: ({ data, query: { option } }) => ({
+      data: { isRepeat: hasRecord(data, option.classId, option.recordDate) },
+    }),
+  }),
+];

@@ -1,0 +1,98 @@
+import type { NurseryData } from '../../data/index.ts';
+import { findKid, placeOf } from '../../data/people.ts';
+import { operation } from '../../operations.ts';
+import { findOne, findOwn, ofInstitution, omit } from '../../records.ts';
+import { Refusal } from '../../refusals.ts';
+import { flag, listOf, number, optional, text } from '../../shapes.ts';
+import { type Comment, createComments } from './records.ts';
+
+function record(data: NurseryData, stored: Comment) {
+  const comment = omit(stored, 'institutionId');
+  const kid = findKid(data, comment.kidId);
+  if (!kid) return comment;
+  const { kidClass, clubs } = placeOf(data, kid);
+  return {
+    ...comment,
+    kidName: kid.name,
+    kidNickName: kid.nickName,
+    class: kidClass?.name ?? '',
+    club: clubs.map(({ name }) => name).join(','),
+  };
+}
+
+interface Choice {
+  kidIds: number[];
+  isLoadAllComment?: boolean | undefined;
+}
+
+function chosen(data: NurseryData, institution: { id: number }, choice: Choice) {
+  findOwn(data.kids, choice.kidIds, institution);
+  return ofInstitution(data.comments, institution).filter(
+    ({ kidId }) => choice.isLoadAllComment || choice.kidIds.includes(kidId),
+  );
+}
+
+function requireComment(data: NurseryData, id: number, institution: { id: number }) {
+  const comment = findOne(data.comments, id, institution);
+  if (!comment) throw new Refusal(400, { success: false, msgKey: 'QK_DATA_NOT_EXIST' });
+  return comment;
+}
+
+export const records = { comments: createComments };
+
+export const operations = [
+  operation('GET /api/communication/v4/comment/:id', {
+    answer: ({ data, institution, params }) => {
+      const comment = findOne(data.comments, params.id, institution);
+      return { data: comment ? record(data, comment) : null };
+    },
+  }),
+
+  operation('POST /api/communication/v4/comment/zt/list', {
+    body: {
+      title: optional(text),
+      kidIds: listOf(number),
+      isLoadAllComment: optional(flag),
+      page: number,
+      pageSize: number,
+    },
+    answer: ({ data, institution, body }) => {
+      const start = body.page * body.pageSize;
+      const rows = chosen(data, institution, body)
+        .filter(({ title }) => !body.title || title === body.title)
+        .sort((a, b) => (a.sendTime < b.sendTime ? 1 : -1))
+        .slice(start, start + body.pageSize);
+      return { data: { rows: rows.map((comment) => record(data, comment)) } };
+    },
+  }),
+
+  operation('POST /api/communication/v4/comment/unproc-count', {
+    body: { isLoadAllComment: flag, kidIds: listOf(number) },
+    answer: ({ data, institution, body }) => ({
+      data: chosen(data, institution, body).filter(({ isResponse }) => isResponse === 0).length,
+    }),
+  }),
+
+  operation('PUT /api/communication/v4/comment/response', {
+    body: { id: number, responseText: text, teacherName: text },
+    answer: ({ data, teacher, institution, now, body }) => {
+      const comment = requireComment(data, body.id, institution);
+      comment.isResponse = 1;
+      comment.response = {
+        text: body.responseText,
+        teacherId: teacher.id,
+        creator: body.teacherName,
+        created: now.toISOString(),
+      };
+      return { success: true };
+    },
+  }),
+
+  operation('PUT /api/communication/v4/comment/memo', {
+    body: { id: number, memo: text },
+    answer: ({ data, institution, body }) => {
+      requireComment(data, body.id, institution).memo = body.memo;
+      return { success: true };
+    },
+  }),
+];

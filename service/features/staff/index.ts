@@ -1,0 +1,48 @@
+import type { Start } from '../../data/shared.ts';
+import type { Teacher } from '../../data/teachers.ts';
+import { operation } from '../../operations.ts';
+import { findOwn, ofInstitution, pick } from '../../records.ts';
+import { day, flag, nullable } from '../../shapes.ts';
+
+const isSupport = ({ type }: Teacher) => type >= 2;
+
+const staffMember = (teacher: Teacher) =>
+  pick(teacher, 'id', 'name', 'email', 'type', 'isWithdraw');
+
+export const records = {
+  staffApplications: ({ teachers }: Start) =>
+    teachers.slice(8, 11).map(({ id, institutionId }) => {
+      return { id: id * 10, institutionId, teacherId: id, admitStatus: 0 };
+    }),
+};
+
+export const operations = [
+  operation('POST /api/teacher/v4/teacher-manage/simple-list', {
+    body: { includeWithdraw: flag, includeSupport: flag, baseDate: nullable(day) },
+    answer: ({ data, institution, body }) => ({
+      data: ofInstitution(data.teachers, institution)
+        .filter((teacher) => body.includeWithdraw || !teacher.isWithdraw)
+        .filter((teacher) => body.includeSupport || !isSupport(teacher))
+        .map(staffMember),
+    }),
+  }),
+
+  operation('GET /api/teacher/v4/teacher-manage/zt/badge', {
+    answer: ({ data, teacher, institution }) => {
+      const waiting = ofInstitution(data.staffApplications, institution).filter(
+        ({ admitStatus }) => admitStatus === 0,
+      );
+      const mayAdmit = teacher.functionalityIds.includes(11707);
+      return { data: { admitBadgeCount: mayAdmit ? waiting.length : 0 } };
+    },
+  }),
+
+  operation('GET /api/teaching/v4/teacher/team/list', {
+    answer: ({ data, institution }) => ({
+      data: ofInstitution(data.teams, institution).map(({ id, name, teacherIds }) => {
+        const members = findOwn(data.teachers, teacherIds, institution);
+        return { id, name, teacherList: members.map(staffMember) };
+      }),
+    }),
+  }),
+];
