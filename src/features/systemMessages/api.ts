@@ -1,21 +1,42 @@
 import { getDateStr } from '@/common/dates';
 import { isIos, osName, osVersion } from '@/core/appInfo';
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import type { MessageTarget } from '@/core/unread';
-import type { SystemExpirationNotice, SystemMessage, SystemMessageCheck } from './types';
 
+const communication = service('communication');
+const teaching = service('teachingV2');
 const client = isIos ? 1 : 0;
 
+/** A message of the service's operator to the staff of its institutions. */
+export interface SystemMessage {
+  _id: string;
+  title: string;
+  startDate: string;
+  readDetail?: { isRead?: boolean } | null;
+  /** Counts as read, whatever `readDetail` says. */
+  isOld?: boolean;
+}
+
+export interface SystemMessageCheck {
+  sm: SystemMessage[];
+  /** Empty while the teacher has not read the messages. */
+  smsDetail: unknown[];
+}
+
+export interface SystemExpirationNotice {
+  name: string;
+  content: string;
+}
+
 /** The messages to remind the teacher of, with the teacher's own read records. */
-export async function getMessageForDailyCheck(
+export const getMessageForDailyCheck = (
   target: MessageTarget,
   userId: number,
   institutionId: number,
-): Promise<SystemMessageCheck> {
-  const uri = buildUri('communication', 'message/getMessage');
-  const params = { target, userId, institutionId, client };
-  return (await FetchClient.get<SystemMessageCheck>(uri, { params })).data;
-}
+) =>
+  communication.reply.get<SystemMessageCheck>('message/getMessage', {
+    params: { target, userId, institutionId, client },
+  });
 
 /** One page of messages, counted from 0. */
 export async function getMessageSMList(
@@ -24,17 +45,16 @@ export async function getMessageSMList(
   limit: number,
   userId: number,
   institutionId: number,
-): Promise<SystemMessage[]> {
-  const uri = buildUri('communication', 'message');
+) {
   const params = { target, userId, page, limit, institutionId, client };
-  return (await FetchClient.get<{ sm: SystemMessage[] }>(uri, { params })).data.sm;
+  return (await communication.reply.get<{ sm: SystemMessage[] }>('message', { params })).sm;
 }
 
 /** What the service says of this device's system and version. */
-export async function getSystemExpirationNotices(readDate: string) {
-  const reply = await FetchClient.post<ApiEnvelope<{ rows: SystemExpirationNotice[] }>>(
-    buildUri('teachingV2', 'systemExpirationNotice/getNotice'),
-    { readDate, nowDate: getDateStr(new Date()), system: osName, systemVs: osVersion },
-  );
-  return reply.data.data;
-}
+export const getSystemExpirationNotices = (readDate: string) =>
+  teaching.search<{ rows: SystemExpirationNotice[] }>('systemExpirationNotice/getNotice', {
+    readDate,
+    nowDate: getDateStr(new Date()),
+    system: osName,
+    systemVs: osVersion,
+  });

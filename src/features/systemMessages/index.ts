@@ -1,4 +1,2 @@
 export * from './api';
-export type * from './types';
-export { useCheckSystemExpirationNotice } from './useCheckSystemExpirationNotice';
-export { useCheckSystemMessage } from './useCheckSystemMessage';
+export { useCheckSystemExpirationNotice, useCheckSystemMessage } from './dailyChecks';
