@@ -26,10 +26,15 @@ interface Opened {
   params?: object;
 }
 
+/** A screen that takes the place of another comes with the whole stack. */
+type Payload = Opened & { routes?: Opened[] };
+
 function createApp({ params }: Options = {}) {
   const opened: Opened[] = [];
-  const remember = ({ payload }: { payload?: Opened }) =>
-    opened.push({ name: payload?.name, params: payload?.params });
+  function remember({ payload }: { payload?: Payload }) {
+    const { name, params } = payload?.routes?.at(-1) ?? payload ?? {};
+    opened.push({ name, params });
+  }
   const wrapper = ({ children }: PropsWithChildren) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>

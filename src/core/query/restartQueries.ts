@@ -3,13 +3,15 @@ import { sleep } from '@/core/sleep';
 
 /**
  * Forgets all data but those under one key, and asks again for what the screens show. In between, the
- * screens follow: a request made from the old data would name the kids of another institution.
+ * screens follow: a request made from the old data would name the kids of another institution. What they
+ * ask for by then is new, and not asked for twice.
  */
 export async function restartQueries(client: QueryClient, keptKey?: QueryKey): Promise<void> {
   const keptHash = keptKey && hashKey(keptKey);
-  const predicate = ({ queryHash }: { queryHash: string }) => queryHash !== keptHash;
-  const queries = client.getQueryCache().findAll({ predicate });
+  const queries = client.getQueryCache().findAll({
+    predicate: ({ queryHash }) => queryHash !== keptHash,
+  });
   notifyManager.batch(() => queries.forEach((query) => query.reset()));
   await sleep(0);
-  await client.refetchQueries({ type: 'active', predicate });
+  await client.refetchQueries({ type: 'active', predicate: (query) => queries.includes(query) });
 }

@@ -1,5 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { colors } from '@/components/tokens';
+import { padZeroStart } from '@/core/texts';
+
+export const formatInstitutionCode = (code: number) => padZeroStart(code, 6);
 
 /** Silent for a screen reader: the institution's name stands beside it. */
 export const InstitutionLogo = ({ logo }: { logo?: string }) => (

@@ -1,8 +1,19 @@
 import { serverConfig } from '@/core/config';
-import { type ApiEnvelope, buildUri, combineUri, demand, encode, FetchClient } from '@/core/http';
+import { combineUri, demand, encode, FetchClient, service } from '@/core/http';
 import type { UserProfile } from '@/core/session';
 
 const { authHost, clientId, clientSecret } = serverConfig;
+
+const account = service('account');
+const accountV2 = service('accountV2');
+const gateway = service('gateway');
+const teaching = service('teaching');
+const teachingV2 = service('teachingV2');
+
+/**
+ * For what must not be sent again when the answer is late: it would be refused, or done, a second time.
+ */
+const once = { once: true };
 
 interface TokenAnswer {
   access_token: string;
@@ -25,11 +36,8 @@ export async function login({ email, password }: Credentials) {
 }
 
 export async function getUserProfile(withInstitutions: boolean): Promise<UserProfile> {
-  const uri = buildUri('teachingV2', 'profile/zt/user');
-  const { data } = await FetchClient.get<ApiEnvelope<UserProfile>>(uri, {
-    params: { withInstitutions },
-  });
-  const profile = data.data;
+  const params = { withInstitutions };
+  const profile = await teachingV2.get<UserProfile>('profile/zt/user', { params });
   demand(typeof profile.id === 'number');
   if (!profile.institutions) return profile;
   const institutions = profile.institutions.map((institution) => ({
@@ -47,6 +55,12 @@ export async function checkEmail(email: string) {
   return data;
 }
 
+/** The host of the accounts has no envelope round its answers. */
+async function askForMail(path: string, body: object) {
+  const config = { headers: { ignoreRetry: true } };
+  return (await FetchClient.post(combineUri(authHost, path), body, config)).data;
+}
+
 interface NewUser extends Credentials {
   passwordConfirm: string;
   /** The terms are accepted. */
@@ -54,34 +68,26 @@ interface NewUser extends Credentials {
   region: 'ja-jp';
 }
 
-export async function signUp(user: NewUser) {
-  return (await FetchClient.post(combineUri(authHost, 'signupemail'), { user })).data;
-}
+export const signUp = (user: NewUser) => askForMail('signupemail', { user });
 
-export async function sendActiveEmail(email: string) {
-  return (await FetchClient.post(combineUri(authHost, 'sendactiveemail'), { email })).data;
-}
+export const sendActiveEmail = (email: string) => askForMail('sendactiveemail', { email });
 
-export async function forgotPassword(email: string) {
-  return (await FetchClient.post(combineUri(authHost, 'forgot'), { email })).data;
-}
+export const forgotPassword = (email: string) => askForMail('forgot', { email });
 
 /** Whether the password is the account's. */
-export async function checkIsUser(user: { name: string; password: string }) {
-  const uri = buildUri('teaching', 'punchmanage', 'checkisuser');
-  return (await FetchClient.post<ApiEnvelope<boolean>>(uri, user)).data.data;
-}
+export const checkIsUser = (user: { name: string; password: string }) =>
+  teaching.search<boolean>('punchmanage/checkisuser', user);
 
 export const changeAvatar = (avatar: { userId: number; userAvatar: string | null }) =>
-  FetchClient.post(buildUri('account', 'users', 'userAvatar'), avatar);
+  account.post('users/userAvatar', avatar);
 
 export const resetAvatar = (userId: number) => changeAvatar({ userId, userAvatar: null });
 
 export const changeDisplayName = (newDisplayName: string) =>
-  FetchClient.post(buildUri('account', 'users/changeDisplayName'), { newDisplayName });
+  account.post('users/changeDisplayName', { newDisplayName });
 
 export const changeEmail = (user: Credentials & { newEmail: string }) =>
-  FetchClient.post(buildUri('account', 'users/changeUserEmail'), { user });
+  account.post('users/changeUserEmail', { user }, once);
 
 interface NewPassword {
   currentPassword: string;
@@ -90,12 +96,10 @@ interface NewPassword {
 }
 
 export const changePassword = (passwords: NewPassword) =>
-  FetchClient.post(buildUri('account', 'users/password'), passwords);
+  account.post('users/password', passwords, once);
 
 /** The account has signed in for the first time. */
-export async function updateLoginStatus() {
-  return (await FetchClient.post(buildUri('account', 'users/updateLoginStatus'))).data;
-}
+export const updateLoginStatus = () => account.post('users/updateLoginStatus');
 
 export interface DeleteUserRequest {
   institutionId?: number;
@@ -109,7 +113,7 @@ export interface DeleteUserRequest {
 }
 
 export async function deleteUser(request: DeleteUserRequest) {
-  await FetchClient.post(buildUri('accountV2', 'user/delete-user'), request);
+  await accountV2.post('user/delete-user', request);
   return true;
 }
 
@@ -127,8 +131,7 @@ interface ContextRequest {
 
 /** The text that names account, institution and role to the service in every later request. */
 export async function getXZrContextString(request: ContextRequest) {
-  const uri = buildUri('gateway', 'zt/x-zr-context');
-  const { data } = await FetchClient.post<ApiEnvelope<string>>(uri, request);
-  demand(typeof data.data === 'string' && data.data !== '');
-  return data.data;
+  const context = await gateway.search<string>('zt/x-zr-context', request);
+  demand(typeof context === 'string' && context !== '');
+  return context;
 }

@@ -1,4 +1,3 @@
-export { alertUnreachable } from './alertUnreachable';
 export * from './api';
 export {
   type DeviceBiometrics,
@@ -7,15 +6,15 @@ export {
   useDeviceBiometrics,
   useRequestTouchId,
 } from './biometrics';
-export { EmailField } from './EmailField';
-export { formatInstitutionCode } from './formatInstitutionCode';
-export { InstitutionLogo } from './InstitutionLogo';
-export { Page } from './Page';
+export {
+  EmailField,
+  getConfirmationRules,
+  newPasswordRules,
+  PASSWORD_MAX_LENGTH,
+  PasswordField,
+} from './fields';
+export { formatInstitutionCode, InstitutionLogo } from './InstitutionLogo';
 export { PasswordConfirm, type PasswordConfirmProps } from './PasswordConfirm';
-export { PasswordField } from './PasswordField';
-export { getConfirmationRules, newPasswordRules, PASSWORD_MAX_LENGTH } from './passwordRules';
-export { switchInstitutionCore } from './switchInstitutionCore';
-export { useFormValidate } from './useFormValidate';
+export { toAuthUser, useUserEmail, useUserProfileQuery } from './queries';
+export { alertUnreachable, switchInstitutionCore } from './switchInstitutionCore';
 export { useTouchLogin } from './useTouchLogin';
-export { useUserEmail } from './useUserEmail';
-export { toAuthUser, useUserProfileQuery } from './useUserProfileQuery';

@@ -11,7 +11,7 @@ import {
   useRequestTouchId,
 } from './biometrics';
 import { PasswordConfirm } from './PasswordConfirm';
-import { useUserEmail } from './useUserEmail';
+import { useUserEmail } from './queries';
 
 /** The switch that turns biometric sign-in on and off, with the dialog that its screen places. */
 export function useTouchLogin() {

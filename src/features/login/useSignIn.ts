@@ -2,20 +2,12 @@ import { useAlert } from '@/components/alerts';
 import { useAlertError } from '@/core/errors';
 import { isRequestError } from '@/core/http';
 import { useUnAuthNavigation } from '@/core/navigation';
-import { useMutation } from '@/core/query';
 import type { UserProfile } from '@/core/session';
 import { biometricsLoginSlice, emailSlice, store, useDispatch } from '@/core/store';
 import { updateLoginStatus, useDeviceBiometrics, useRequestTouchId } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { useLogin } from './useLogin';
+import { type SignInRequest, useSignInRequest } from './mutations';
 import { useProcessUserInfo } from './useProcessUserInfo';
-
-interface SignInRequest {
-  email: string;
-  password: string;
-  /** Absent when a finger or a face has released the stored password. */
-  isLoginByInput?: true;
-}
 
 const { setClose, setHasSetOption, setOpen } = biometricsLoginSlice.actions;
 
@@ -31,7 +23,6 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
   const navigation = useUnAuthNavigation();
   const alert = useAlert();
   const alertError = useAlertError();
-  const login = useLogin();
   const processUserInfo = useProcessUserInfo();
   const { isSupport, supportedType } = useDeviceBiometrics();
   const requestTouchId = useRequestTouchId();
@@ -78,38 +69,34 @@ export function useSignIn({ onSettled, onRetry }: SignInHandlers) {
     updateLoginStatus().catch(() => {});
   }
 
-  return useMutation(
-    (request: SignInRequest) => login(request),
-    {
-      async onSuccess(profile, request) {
-        if (request.isLoginByInput) {
-          dispatch(emailSlice.actions.set(request.email));
-          await offerBiometrics(request);
-        }
-        if (profile.registryMode === 1 && profile.firstLogin === 1) offerNewPassword(profile);
-        else processUserInfo(profile);
-      },
-      onError(error, { email, isLoginByInput }) {
-        const response = isRequestError(error) ? error.response : undefined;
-        const err = response?.data?.err;
-        const isRefused = err === 'ACCOUNT_NOT_AVAILABLE' || err === 'ACCOUNT_NOT_ACTIVED';
-        if (isRefused && !isLoginByInput) {
-          dispatch(setClose());
-          alert({ message: i18nKeys.TOUCH_LOGIN_PHONE_BIOMETRICS_LOGIN_IN_INVALID_ERROR });
-        } else if (err === 'ACCOUNT_NOT_AVAILABLE') {
-          navigation.navigate('notAvailable');
-        } else if (err === 'ACCOUNT_NOT_ACTIVED') {
-          navigation.navigate('beforeActive', { email });
-        } else {
-          alertError({
-            error,
-            buttons: [{ text: i18nKeys.QK_OK, onPress: onRetry }],
-            defaultErrorMessage: i18nKeys.QK_SERVER_UNREACHABLE,
-          });
-        }
-      },
-      onSettled,
+  return useSignInRequest({
+    async onSuccess(profile, request) {
+      if (request.isLoginByInput) {
+        dispatch(emailSlice.actions.set(request.email));
+        await offerBiometrics(request);
+      }
+      if (profile.registryMode === 1 && profile.firstLogin === 1) offerNewPassword(profile);
+      else processUserInfo(profile);
     },
-    false,
-  );
+    onError(error, { email, isLoginByInput }) {
+      const response = isRequestError(error) ? error.response : undefined;
+      const err = response?.data?.err;
+      const isRefused = err === 'ACCOUNT_NOT_AVAILABLE' || err === 'ACCOUNT_NOT_ACTIVED';
+      if (isRefused && !isLoginByInput) {
+        dispatch(setClose());
+        alert({ message: i18nKeys.TOUCH_LOGIN_PHONE_BIOMETRICS_LOGIN_IN_INVALID_ERROR });
+      } else if (err === 'ACCOUNT_NOT_AVAILABLE') {
+        navigation.navigate('notAvailable');
+      } else if (err === 'ACCOUNT_NOT_ACTIVED') {
+        navigation.navigate('beforeActive', { email });
+      } else {
+        alertError({
+          error,
+          buttons: [{ text: i18nKeys.QK_OK, onPress: onRetry }],
+          defaultErrorMessage: i18nKeys.QK_SERVER_UNREACHABLE,
+        });
+      }
+    },
+    onSettled,
+  });
 }

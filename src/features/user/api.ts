@@ -1,28 +1,21 @@
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import type { MuteCategory, MuteRecord, QaItem, ZendeskSsoToken } from './types';
 
-const muteUri = () => buildUri('teaching', 'teacher/mute/notifications');
+const teaching = service('teaching');
+const teachingV2 = service('teachingV2');
+const worker = service('workerV2');
 
 export async function getMuteNotifications() {
-  return (await FetchClient.get<{ mute: MuteRecord }>(muteUri())).data.mute;
+  return (await teaching.reply.get<{ mute: MuteRecord }>('teacher/mute/notifications')).mute;
 }
 
 export const setMuteNotifications = (category: MuteCategory, isMuted: boolean) =>
-  FetchClient.post(muteUri(), { [category]: isMuted ? 1 : 0 });
+  teaching.post('teacher/mute/notifications', { [category]: isMuted ? 1 : 0 });
 
-export async function fetchQa() {
-  const uri = buildUri('teachingV2', 'AppQA/list');
-  return (await FetchClient.get<ApiEnvelope<QaItem[]>>(uri)).data.data;
-}
+export const fetchQa = () => teachingV2.get<QaItem[]>('AppQA/list');
 
-export async function getZendeskSsoToken() {
-  const uri = buildUri('workerV2', 'zendesk/sso-token');
-  return (await FetchClient.post<ApiEnvelope<ZendeskSsoToken>>(uri)).data.data;
-}
+export const getZendeskSsoToken = () => worker.post<ZendeskSsoToken>('zendesk/sso-token');
 
 /** Asks the service to send a test message to this device; tells how many devices it reached. */
-export async function testFcmPush(title: string, token: string) {
-  const uri = buildUri('workerV2', 'fcm/zt/push-for-test');
-  return (await FetchClient.post<ApiEnvelope<{ successCount?: number }>>(uri, { title, token }))
-    .data.data;
-}
+export const testFcmPush = (title: string, token: string) =>
+  worker.post<{ successCount?: number } | undefined>('fcm/zt/push-for-test', { title, token });

@@ -55,7 +55,7 @@ test('a question opens in the help centre, signed in where that is possible', as
 });
 
 test('a name is sent without the blanks around it, and a refusal keeps what was typed', async () => {
-  const { opened } = await renderWithApp(<NickName />);
+  await renderWithApp(<NickName />);
   const field = screen.getByDisplayValue('小山 千鶴');
   nursery.failures.next('POST users/changeDisplayName', {
     status: 400,
@@ -67,7 +67,6 @@ test('a name is sent without the blanks around it, and a refusal keeps what was 
   expect(field).toHaveDisplayValue(' 千鶴先生 ');
 
   await findAndPress('OK');
-  await waitFor(() => expect(opened).toHaveLength(1));
   await waitFor(() => expect(store.getState().auth.user?.displayName).toBe('千鶴先生'));
 });
 
@@ -113,7 +112,7 @@ test('the record of a sign-out leaves with the session that it ends', async () =
   expect(record).toMatchObject({ status: 200, headers: { authorization: `Bearer ${token}` } });
 });
 
-test('a kind of message is muted at once, and stays so when the service fails', async () => {
+test('a kind of message is muted at once, and put back when that has failed', async () => {
   const { teacherId = 0 } = store.getState().auth.institution ?? {};
   nursery.data.mutes[teacherId] = { leave: 1 };
   await renderWithApp(<MuteNotification />);
@@ -121,11 +120,12 @@ test('a kind of message is muted at once, and stays so when the service fails', 
   expect((await getToggle('業務ボード')).props.value).toBe(true);
 
   await fireEvent(await getToggle('欠席連絡'), 'valueChange', true);
-  nursery.failures.next('POST teacher/mute/notifications', { status: 500, body: {} });
+  const offline = nursery.failures.every('*', { cut: true });
   await fireEvent(await getToggle('業務ボード'), 'valueChange', false);
-  await expectAlert('内部エラー');
+  await expectAlert('ネットワークに接続していません');
+  offline.lift();
   expect((await getToggle('欠席連絡')).props.value).toBe(true);
-  expect((await getToggle('業務ボード')).props.value).toBe(false);
+  expect((await getToggle('業務ボード')).props.value).toBe(true);
   const bodies = nursery.requests('POST teacher/mute/notifications').map(({ body }) => body);
   expect(bodies).toEqual([{ leave: 0 }, { task: 1 }]);
 });

@@ -16,12 +16,16 @@ const profileKey = noCacheQueryKeys.userProfile.toKeyWithArgs(true);
  * device. Only the account's own list of institutions stays.
  */
 export async function switchInstitution(queryClient: QueryClient, institution: ProfileInstitution) {
+  function restart() {
+    removeStoredQueries();
+    return restartQueries(queryClient, profileKey);
+  }
   forgetUnusedQueries(queryClient);
   try {
-    await switchInstitutionCore(institution);
+    // What the screens ask of the new institution must not be among what is forgotten.
+    await switchInstitutionCore(institution, restart);
   } catch (error) {
     if (isAuthCompleted(store.getState().auth)) alertUnreachable(error);
+    await restart();
   }
-  removeStoredQueries();
-  await restartQueries(queryClient, profileKey);
 }

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { MainButton } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { useStateIfMounted } from '@/core/hooks';
 import { useRouteParams, useUnAuthNavigation } from '@/core/navigation';
-import { useMutation } from '@/core/query';
-import { Page, sendActiveEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';
+import { useActivationMail } from '../mutations';
 
 /** Seconds until the next mail may be asked for. */
 const PAUSE = 60;
@@ -14,9 +14,7 @@ export function Active() {
   const navigation = useUnAuthNavigation();
   const { email } = useRouteParams<'active'>();
   const [countdown, setCountdown] = useStateIfMounted(0);
-  const { mutate: resend, isLoading } = useMutation(sendActiveEmail, {
-    onSuccess: () => setCountdown(PAUSE),
-  });
+  const { mutate: resend, isLoading } = useActivationMail(() => setCountdown(PAUSE));
 
   const isPausing = countdown > 0;
   useEffect(() => {
@@ -26,7 +24,7 @@ export function Active() {
   }, [isPausing, setCountdown]);
 
   return (
-    <Page leftComponent={null} title={i18nKeys.SIGN_UP_ACTIVE_TITLE}>
+    <Page column="form" leftComponent={null} title={i18nKeys.SIGN_UP_ACTIVE_TITLE}>
       <Paragraph suffix={i18nKeys.SIGN_UP_ACCOUNT_NOT_ACTIVED}>{email}</Paragraph>
       <MainButton
         disabled={isPausing}

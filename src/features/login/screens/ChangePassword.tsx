@@ -1,30 +1,22 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
+import { useFormValidate } from '@/components/form';
+import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
-import { useAlertError } from '@/core/errors';
 import { useRouteParams } from '@/core/navigation';
-import { useMutation } from '@/core/query';
 import { logout } from '@/core/session';
 import {
-  changePassword,
   getConfirmationRules,
   newPasswordRules,
-  Page,
   PASSWORD_MAX_LENGTH,
   PasswordField,
-  useFormValidate,
 } from '@/features/account';
 import { i18nKeys } from '@/i18n';
+import { useChangePassword } from '../mutations';
 import { useGoLogin } from '../useGoLogin';
 import { useProcessUserInfo } from '../useProcessUserInfo';
 
 const currentPasswordRules = ['required'] as const;
-const messages = {
-  USER_NOT_SIGN_IN: i18nKeys.USER_NOT_SIGN_IN,
-  NEW_PASS_REQUIRE: i18nKeys.USER_NEW_PASS_REQUIRE,
-  OLD_PASS_INVALID: i18nKeys.USER_OLD_PASS_INVALID,
-  CONFIRM_PASS_NOT_MATCH: i18nKeys.USER_CONFIRM_PASS_NOT_MATCH,
-};
 
 /** Ends the session: the new password is wanted at once. */
 export function ChangePassword() {
@@ -34,22 +26,14 @@ export function ChangePassword() {
   const [verifyPassword, setVerifyPassword] = useState('');
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const alert = useAlert();
-  const alertError = useAlertError();
   const goLogin = useGoLogin();
   const processUserInfo = useProcessUserInfo();
 
-  const { mutate, isLoading } = useMutation(
-    changePassword,
-    {
-      onSuccess() {
-        alert({ message: i18nKeys.USER_PASS_RESET_SUCCESS });
-        if (firstLogin) goLogin();
-        else logout();
-      },
-      onError: (error) => alertError({ error, errorMessageKeyMap: messages }),
-    },
-    false,
-  );
+  const { mutate, isLoading } = useChangePassword(() => {
+    alert({ message: i18nKeys.USER_PASS_RESET_SUCCESS });
+    if (firstLogin) goLogin();
+    else logout();
+  });
   function submit() {
     if (!isFormInvalid && !isLoading) mutate({ newPassword, currentPassword, verifyPassword });
   }
@@ -57,6 +41,7 @@ export function ChangePassword() {
 
   return (
     <Page
+      column="form"
       disabledGoBack={isLoading}
       onGoBackPress={
         firstLogin && userProfileFromLogin

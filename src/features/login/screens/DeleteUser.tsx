@@ -2,17 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ClientType } from '@/common/constant';
 import { useConfirm } from '@/components/alerts';
+import { MainButton } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
 import { pushRegistration } from '@/core/deviceReports';
 import { useRouteParams } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
-import { Page, PasswordConfirm, useUserEmail } from '@/features/account';
+import { PasswordConfirm, useUserEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';
-import { useDeleteUser } from '../useDeleteUser';
+import { useDeleteUser } from '../mutations';
 import { useGoLogin } from '../useGoLogin';
 
 function describeAccount() {
@@ -46,7 +47,7 @@ export function DeleteUser() {
   }
 
   return (
-    <Page disabledGoBack={isLoading} title={i18nKeys.DELETE_USER}>
+    <Page column="form" disabledGoBack={isLoading} title={i18nKeys.DELETE_USER}>
       <View>
         <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT1}</Paragraph>
         <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT2}</Paragraph>

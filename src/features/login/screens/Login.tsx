@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { useFormValidate } from '@/components/form';
 import { Input, type InputHandle } from '@/components/Input';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { adjustOpacity, componentStyle, font } from '@/components/tokens';
 import { useStateIfMounted } from '@/core/hooks';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
-import { EmailField, useFormValidate } from '@/features/account';
+import { EmailField } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { Backdrop } from '../components/Backdrop';
 import { BiometricButton } from '../components/BiometricButton';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useUnAuthNavigation } from '@/core/navigation';
-import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { MainButton } from '../components/MainButton';
 import { Paragraph } from '../components/Paragraph';
 import { useBlockedGoBack } from '../useBlockedGoBack';
 import { useGoLogin } from '../useGoLogin';
@@ -15,7 +15,7 @@ export function NoRelevantInstitutions() {
   useBlockedGoBack();
 
   return (
-    <Page leftComponent={null}>
+    <Page column="form" leftComponent={null}>
       <View style={styles.note}>
         <Title>保護者の場合</Title>
         <Paragraph>

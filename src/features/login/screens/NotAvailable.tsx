@@ -1,9 +1,9 @@
-import { Page } from '@/features/account';
+import { Page } from '@/components/Page';
 import { i18nKeys } from '@/i18n';
 import { Paragraph } from '../components/Paragraph';
 
 export const NotAvailable = () => (
-  <Page title={i18nKeys.LOGIN_ACCOUNT_NOT_AVAILABLE_TITLE}>
+  <Page column="form" title={i18nKeys.LOGIN_ACCOUNT_NOT_AVAILABLE_TITLE}>
     <Paragraph>{i18nKeys.LOGIN_ACCOUNT_NOT_AVAILABLE}</Paragraph>
   </Page>
 );

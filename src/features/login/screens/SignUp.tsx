@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { MainButton } from '@/components/Button';
 import { CheckBox } from '@/components/CheckBox';
+import { useDraft, useFormValidate } from '@/components/form';
 import { Link } from '@/components/Link';
+import { Page } from '@/components/Page';
 import { isIos } from '@/core/appInfo';
 import { CurrentConfig } from '@/core/config';
 import { combineUri } from '@/core/http';
@@ -10,15 +13,12 @@ import {
   EmailField,
   getConfirmationRules,
   newPasswordRules,
-  Page,
   PASSWORD_MAX_LENGTH,
   PasswordField,
-  useFormValidate,
 } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { MainButton } from '../components/MainButton';
 import { SignUpNotes } from '../components/SignUpNotes';
-import { useSignUp } from '../useSignUp';
+import { useSignUp } from '../mutations';
 
 async function isUniqueEmail(email: string) {
   try {
@@ -36,45 +36,41 @@ const emailRules = [
 ] as const;
 
 export function SignUp() {
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  const [passwordConfirm, setPasswordConfirm] = useState('');
+  const { draft, change } = useDraft({ email: '', password: '', passwordConfirm: '' });
   const [isAccepted, setIsAccepted] = useState(false);
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
-  const { signUp, isLoading } = useSignUp();
+  const { mutate, isLoading } = useSignUp();
   const { ACCOUNT_SITE } = CurrentConfig;
+  const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
 
   return (
-    <Page title={i18nKeys.SIGN_UP_TITLE}>
+    <Page column="form" title={i18nKeys.SIGN_UP_TITLE}>
       <EmailField
-        disabled={isLoading}
         name="email"
-        onChangeText={setEmail}
-        onValidChanged={fieldValidChangedCallback}
+        onChangeText={(email) => change({ email })}
         validators={emailRules}
-        value={email}
+        value={draft.email}
+        {...field}
       />
       <PasswordField
-        disabled={isLoading}
         maxLength={PASSWORD_MAX_LENGTH}
         name="password"
-        onChangeText={setPassword}
-        onValidChanged={fieldValidChangedCallback}
+        onChangeText={(password) => change({ password })}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
         validators={newPasswordRules}
-        value={password}
+        value={draft.password}
+        {...field}
       />
       {/* Between two passwords iOS would cover both with a suggestion of its own. */}
       {isIos && <TextInput accessible={false} style={styles.divider} textContentType="none" />}
       <PasswordField
-        disabled={isLoading}
         maxLength={PASSWORD_MAX_LENGTH}
         name="passwordConfirm"
-        onChangeText={setPasswordConfirm}
-        onValidChanged={fieldValidChangedCallback}
+        onChangeText={(passwordConfirm) => change({ passwordConfirm })}
         placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
-        validators={getConfirmationRules(password)}
-        value={passwordConfirm}
+        validators={getConfirmationRules(draft.password)}
+        value={draft.passwordConfirm}
+        {...field}
       />
       <View style={styles.terms}>
         <CheckBox checked={isAccepted} onPress={setIsAccepted} text={i18nKeys.SIGN_UP_HAVE_READ} />
@@ -87,7 +83,7 @@ export function SignUp() {
       <MainButton
         disabled={!isAccepted || isFormInvalid}
         loading={isLoading}
-        onPress={() => signUp({ email, password, passwordConfirm })}
+        onPress={() => mutate(draft)}
         title={i18nKeys.SIGN_UP_ACTION}
       />
       <SignUpNotes />

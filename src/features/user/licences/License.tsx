@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { List } from '@/components/List';
+import { Page } from '@/components/Page';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
 import { licences } from './table';
 
 /** The open-source packages that the app is built from. */
 export function License() {
   const navigation = useNavigation();
   return (
-    <SettingsPage title={i18nKeys.USER_LICENSE}>
+    <Page isScrolling={false} title={i18nKeys.USER_LICENSE}>
       <List
         contentContainerStyle={styles.rows}
         data={licences}
@@ -24,7 +24,7 @@ export function License() {
           />
         )}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

@@ -7,9 +7,34 @@ import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import { push } from '@/platform/push';
 import { explain } from './explain';
+import { describeError, startLog } from './log';
 import type { PushTestResult } from './types';
-import { useRepair } from './useRepair';
+
+/** Renews the device's push token, which the service then has to learn by another run. */
+function useRepair(setResult: (result: PushTestResult) => void) {
+  const [isRepairing, setIsRepairing] = useState(false);
+
+  async function repair(): Promise<boolean> {
+    const endLog = startLog('プッシュ通知テスト修復', { operation: 'Fix Started' });
+    setIsRepairing(true);
+    try {
+      await push.deleteToken();
+      const getInstanceId = await push.getToken();
+      void endLog({ unregister: true, getInstanceId });
+      setResult('TRY_FIX_SUCCESS');
+      return true;
+    } catch (error) {
+      void endLog({ err: describeError(error) });
+      setResult('TRY_FIX_ERROR');
+      return false;
+    } finally {
+      setIsRepairing(false);
+    }
+  }
+  return { isRepairing, repair };
+}
 
 interface ResultProps {
   /** Nothing shows without one. */

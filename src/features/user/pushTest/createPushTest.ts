@@ -1,19 +1,41 @@
 import type { BizLogContent } from '@/common/bizLog';
-import { appName, isIos } from '@/core/appInfo';
+import { hasNotificationsPermission, requestNotificationsPermission } from '@/core/appIcon';
+import { appName, isAndroid, isIos } from '@/core/appInfo';
 import {
+  type AppInformationRecord,
   getDefaultRecordAppInformationData,
   recordAppInfo,
   reportFCMToken,
 } from '@/core/deviceReports';
 import { store } from '@/core/store';
+import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { testFcmPush } from '../api';
-import { checkDevice } from './checkDevice';
-import { describeError } from './describeError';
-import { exactly, startLog } from './startLog';
+import { describeError, exactly, startLog } from './log';
 import type { OnProgress, ProgressKind, PushTestResult } from './types';
 
 const WAITING_SECONDS = 30;
+
+async function note({ extra }: AppInformationRecord, name: string, check: () => Promise<unknown>) {
+  try {
+    extra[name] = await check();
+  } catch (error) {
+    extra[`${name}Err`] = describeError(error);
+  }
+}
+
+/** Asks for the permission where it is missing, and adds to the report what the device tells. */
+async function checkDevice(report: AppInformationRecord) {
+  if (!(await hasNotificationsPermission())) await requestNotificationsPermission();
+  const settings = await notifications.getSettings();
+  report.extra.settings = settings;
+  report.openNotice = await notifications.isAuthorized();
+  if (isAndroid) {
+    await note(report, 'googlePlayServiceStatus', push.getServiceStatus);
+    await note(report, 'isBackgroundRestricted', push.isBackgroundRestricted);
+  }
+  return settings;
+}
 
 async function getToken() {
   const token = await push.getToken();

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useNotificationReceived } from '@/core/push';
 import { createPushTest } from './createPushTest';
-import { exactly } from './startLog';
+import { exactly } from './log';
 import type { OnProgress } from './types';
 
 /** Gives the start of a run. A test message that arrives after its end is still good news. */

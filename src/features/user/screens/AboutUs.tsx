@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { appName, fullVersion, version } from '@/core/appInfo';
@@ -8,7 +9,6 @@ import { useNavigation } from '@/core/navigation';
 import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
 import { helpCentreHome } from '../helpCentre';
 
 const { ACCOUNT_SITE, BUILD_NUMBER, GIT_HASH, RIGHTS_NOTICE, SERVER_NAME } = CurrentConfig;
@@ -23,49 +23,47 @@ export function AboutUs() {
     { title: i18nKeys.USER_LICENSE, open: () => navigation.navigate('license') },
   ];
   return (
-    <SettingsPage title={i18nKeys.USER_ABOUT_US}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Image aria-hidden source={require('~assets/img/qkt_logo.png')} style={styles.logo} />
-        <View style={styles.titleBlock}>
-          {/* For the service's support: a long press tells which build this is. */}
-          <Pressable
-            accessible={false}
-            onLongPress={() => setHasDetails(!hasDetails)}
-            tabIndex={-1}
-            style={styles.version}
-          >
-            <Text accessibilityRole="header" selectable={false} style={styles.title}>
-              {`${appName} ${version}`}
-            </Text>
-          </Pressable>
-          {hasDetails && (
-            <Text onPress={() => setHasDetails(false)} style={styles.details}>
-              {buildDetails}
-            </Text>
-          )}
-        </View>
-        <View style={styles.rows}>
-          {rows.map(({ title, open }, index) => (
-            <SettingItem
-              key={title}
-              isFirst={index === 0}
-              onPress={open}
-              rightIcon="zt-details"
-              titleElement={title}
-              titleElementStyle={styles.row}
-            />
-          ))}
-        </View>
-        <Text numberOfLines={1} style={styles.notice}>
-          {RIGHTS_NOTICE}
-        </Text>
-      </ScrollView>
-    </SettingsPage>
+    <Page contentStyle={styles.content} title={i18nKeys.USER_ABOUT_US}>
+      <Image aria-hidden source={require('~assets/img/qkt_logo.png')} style={styles.logo} />
+      <View style={styles.titleBlock}>
+        {/* For the service's support: a long press tells which build this is. */}
+        <Pressable
+          accessible={false}
+          onLongPress={() => setHasDetails(!hasDetails)}
+          tabIndex={-1}
+          style={styles.version}
+        >
+          <Text accessibilityRole="header" selectable={false} style={styles.title}>
+            {`${appName} ${version}`}
+          </Text>
+        </Pressable>
+        {hasDetails && (
+          <Text onPress={() => setHasDetails(false)} style={styles.details}>
+            {buildDetails}
+          </Text>
+        )}
+      </View>
+      <View style={styles.rows}>
+        {rows.map(({ title, open }, index) => (
+          <SettingItem
+            key={title}
+            isFirst={index === 0}
+            onPress={open}
+            rightIcon="zt-details"
+            titleElement={title}
+            titleElementStyle={styles.row}
+          />
+        ))}
+      </View>
+      <Text numberOfLines={1} style={styles.notice}>
+        {RIGHTS_NOTICE}
+      </Text>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', padding: 14, paddingBottom: 40 },
+  content: { alignItems: 'center', gap: 0, padding: 14, paddingBottom: 40 },
   logo: { width: 145, height: 145 },
   titleBlock: { alignItems: 'center', marginTop: 5, marginBottom: 45 },
   version: { cursor: 'auto' },

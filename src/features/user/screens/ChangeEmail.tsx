@@ -1,18 +1,17 @@
-import { useState } from 'react';
+import { useDraft, useFormValidate } from '@/components/form';
 import { Input } from '@/components/Input';
+import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
-import { useNavigation } from '@/core/navigation';
+import { useLeaveScreen } from '@/core/navigation';
 import {
   EmailField,
   newPasswordRules,
-  Page,
   PASSWORD_MAX_LENGTH,
   PasswordField,
-  useFormValidate,
   useUserEmail,
 } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { useChangeEmail } from '../useChangeEmail';
+import { useChangeEmail } from '../mutations';
 
 const newEmailRules = [
   { type: 'required', msg: i18nKeys.USER_NEW_EMAIL_REQUIRE_ERROR_MSG },
@@ -32,19 +31,19 @@ const getConfirmationRules = (newEmail: string) =>
 
 /** Changes the address with which the account signs in. */
 export function ChangeEmail() {
-  const navigation = useNavigation();
+  const { replaceScreen } = useLeaveScreen();
   const email = useUserEmail();
-  const [password, setPassword] = useState('');
-  const [newEmail, setNewEmail] = useState('');
-  const [confirmation, setConfirmation] = useState('');
+  const { draft, change } = useDraft({ password: '', newEmail: '', confirmation: '' });
+  const { password, newEmail, confirmation } = draft;
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const { mutate, isLoading } = useChangeEmail((address) =>
-    navigation.navigate('changeEmailSuccess', { newEmail: address }),
+    replaceScreen('changeEmailSuccess', { newEmail: address }),
   );
 
   const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
   return (
     <Page
+      column="form"
       rightComponent={
         <RightComponent
           disabled={isFormInvalid}
@@ -59,16 +58,15 @@ export function ChangeEmail() {
         autoComplete="current-password"
         maxLength={PASSWORD_MAX_LENGTH}
         name="password"
-        onChangeText={setPassword}
+        onChangeText={(text) => change({ password: text })}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
-        textContentType="password"
         validators={newPasswordRules}
         value={password}
         {...field}
       />
       <EmailField
         name="newEmail"
-        onChangeText={setNewEmail}
+        onChangeText={(text) => change({ newEmail: text })}
         placeholder={i18nKeys.USER_NEW_EMAIL_PLACEHOLDER}
         validators={newEmailRules}
         value={newEmail}
@@ -76,7 +74,7 @@ export function ChangeEmail() {
       />
       <EmailField
         name="newEmailConfirm"
-        onChangeText={setConfirmation}
+        onChangeText={(text) => change({ confirmation: text })}
         placeholder={i18nKeys.USER_NEW_EMAIL_CONFIRM_PLACEHOLDER}
         validators={getConfirmationRules(newEmail)}
         value={confirmation}

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/Button';
+import { MainButton } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { Page } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 
 /** Says where the letter went that confirms the new address. */
@@ -11,15 +11,13 @@ export function ChangeEmailSuccess() {
   const { newEmail } = useRouteParams<'changeEmailSuccess'>();
   const navigation = useNavigation();
   return (
-    <Page leftComponent={null} title={i18nKeys.QK_OPERATION_SUCCESS}>
+    <Page column="form" leftComponent={null} title={i18nKeys.QK_OPERATION_SUCCESS}>
       <Text style={styles.message}>
         {newEmail
           ? `新しいメールアドレス（${newEmail}）にメールアドレス変更のための認証メールが送信されるので、指示に従って認証を行ってください。`
           : i18nKeys.USER_RESET_EMAIL_SENDED}
       </Text>
-      <Button
-        containerStyle={styles.button}
-        fullWidth
+      <MainButton
         onPress={() => navigation.navigate('rootTabs', { screen: 'home' })}
         title={i18nKeys.QK_OK}
       />
@@ -29,5 +27,4 @@ export function ChangeEmailSuccess() {
 
 const styles = StyleSheet.create({
   message: { fontSize: font.size.l, lineHeight: font.size.l * 1.6 },
-  button: { minHeight: 44 },
 });

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { MenuGroup } from '../components/MenuGroup';
-import { SettingsPage } from '../components/SettingsPage';
 import { Result } from '../pushTest/Result';
 import type { PushTestResult } from '../pushTest/types';
 import { usePushTest } from '../pushTest/usePushTest';
@@ -37,30 +37,32 @@ export function FcmTest() {
   }
 
   return (
-    <SettingsPage disabledGoBack={isRunning} title={i18nKeys.USER_NOTIFICATION_PERMISSION}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <MenuGroup>
-          <View style={styles.card}>
-            <Text role="status" style={styles.tip}>
-              {rest === undefined ? i18nKeys.PUSH_TEST_TIP : i18nKeys.PUSH_LOADING}
-            </Text>
-            <Button
-              containerStyle={styles.button}
-              disabled={isRunning}
-              onPress={start}
-              title={rest === undefined ? i18nKeys.PUSH_TEST : String(rest)}
-              titleStyle={rest === undefined ? styles.title : styles.rest}
-            />
-          </View>
-        </MenuGroup>
-      </ScrollView>
+    <Page
+      contentStyle={styles.content}
+      disabledGoBack={isRunning}
+      title={i18nKeys.USER_NOTIFICATION_PERMISSION}
+    >
+      <MenuGroup>
+        <View style={styles.card}>
+          <Text role="status" style={styles.tip}>
+            {rest === undefined ? i18nKeys.PUSH_TEST_TIP : i18nKeys.PUSH_LOADING}
+          </Text>
+          <Button
+            containerStyle={styles.button}
+            disabled={isRunning}
+            onPress={start}
+            title={rest === undefined ? i18nKeys.PUSH_TEST : String(rest)}
+            titleStyle={rest === undefined ? styles.title : styles.rest}
+          />
+        </View>
+      </MenuGroup>
       <Result
         close={() => setResult(undefined)}
         result={result}
         setResult={setResult}
         test={start}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

@@ -2,21 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
+import { Page } from '@/components/Page';
 import { colors, font } from '@/components/tokens';
-import { noCacheQueryKeys, useQuery } from '@/core/query';
 import { i18nKeys } from '@/i18n';
-import { fetchQa } from '../api';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
 import { helpCentreHome } from '../helpCentre';
-import { useOpenHelp } from '../useOpenHelp';
+import { useOpenHelp } from '../mutations';
+import { useFrequentQuestions } from '../queries';
 
 /** Frequent questions, and the way into the help centre. */
 export function Help() {
-  const query = useQuery(noCacheQueryKeys.user.help.qaList.toKey(), fetchQa);
-  const { openHelp, isLoading } = useOpenHelp();
+  const query = useFrequentQuestions();
+  const { mutate: openHelp, isLoading } = useOpenHelp();
   return (
-    <SettingsPage title={i18nKeys.USER_HELP}>
+    <Page isScrolling={false} title={i18nKeys.USER_HELP}>
       <List
         contentContainerStyle={styles.rows}
         data={query.data}
@@ -48,7 +47,7 @@ export function Help() {
         title={i18nKeys.USER_MORE_QA}
         titleStyle={styles.moreTitle}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

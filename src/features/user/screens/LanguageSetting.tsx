@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { Page } from '@/components/Page';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { langSlice, useDispatch } from '@/core/store';
 import { AppLang, AppLangKey, i18nKeys, useLang } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
 
 const languages = [AppLang.JP, AppLang.EN];
 
@@ -19,8 +19,8 @@ export function LanguageSetting() {
     navigation.goBack();
   }
   return (
-    <SettingsPage title={i18nKeys.QK_APP_LANGUAGE}>
-      <View role="radiogroup" style={styles.rows}>
+    <Page contentStyle={styles.page} title={i18nKeys.QK_APP_LANGUAGE}>
+      <View role="radiogroup">
         {languages.map((lang, index) => (
           <SettingItem
             key={lang}
@@ -38,11 +38,11 @@ export function LanguageSetting() {
           />
         ))}
       </View>
-    </SettingsPage>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { marginTop: 14 },
+  page: { paddingHorizontal: 0, paddingVertical: 14 },
   name: { fontSize: font.size.l },
 });

@@ -1,19 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
+import { Page } from '@/components/Page';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
-import { useMuteNotifications } from '../useMuteNotifications';
+import { useMuteSwitch } from '../mutations';
+import { useMuteNotifications } from '../queries';
 
 /** Which push messages come with sound and pop-up. */
 export function MuteNotification() {
   const translate = useTranslate();
-  const { toggle, ...query } = useMuteNotifications();
+  const query = useMuteNotifications();
+  const toggle = useMuteSwitch();
   return (
-    <SettingsPage title={i18nKeys.USER_MUTE_NOTIFICATION_TITLE_JAPAN} style={styles.page}>
+    <Page
+      isScrolling={false}
+      style={styles.page}
+      title={i18nKeys.USER_MUTE_NOTIFICATION_TITLE_JAPAN}
+    >
       <List
         data={query.data}
         keyExtractor={({ category }) => category}
@@ -46,7 +52,7 @@ export function MuteNotification() {
           />
         )}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

@@ -1,57 +1,36 @@
-import { useState } from 'react';
+import { useDraft } from '@/components/form';
 import { Input } from '@/components/Input';
+import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
-import { useAlertError } from '@/core/errors';
-import { useTrimText } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
-import { changeDisplayName, Page } from '@/features/account';
+import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useOwnProfile } from '../useOwnProfile';
-
-const errorMessageKeyMap = {
-  INVALID_PARAMS: i18nKeys.QK_INVALID_PARAMS,
-  USER_NOT_EXIST: i18nKeys.USER_NOT_EXIST,
-};
+import { useChangeDisplayName } from '../mutations';
+import { useOwnProfile } from '../queries';
 
 export function NickName() {
-  const navigation = useNavigation();
-  const queryClient = useQueryClient();
-  const alertError = useAlertError();
-  const { displayName = '' } = useOwnProfile().profile ?? {};
-  const [text, name, setText] = useTrimText(displayName);
-  const [lastKnown, setLastKnown] = useState(displayName);
-  if (displayName && displayName !== lastKnown) {
-    setLastKnown(displayName);
-    setText(displayName);
-  }
-
-  const { mutate, isLoading } = useMutation(
-    changeDisplayName,
-    {
-      onSuccess() {
-        void queryClient.invalidateQueries({ queryKey: noCacheQueryKeys.userProfile.toKey() });
-        navigation.goBack();
-      },
-      onError: (error) => alertError({ error, errorMessageKeyMap }),
-    },
-    false,
-  );
-  const save = () => mutate(name);
+  const { leaveScreen } = useLeaveScreen();
+  const { profile } = useOwnProfile();
+  const { draft, change, settle } = useDraft({ name: profile?.displayName ?? '' });
+  const { mutate, isLoading } = useChangeDisplayName(() => {
+    settle();
+    leaveScreen();
+  });
+  const save = () => mutate(draft.name.trim());
 
   return (
     <Page
+      column="form"
       rightComponent={<RightComponent loading={isLoading} onPress={save} />}
       title={i18nKeys.USER_CHANGE_NICKNAME}
     >
       <Input
         autoComplete="name"
-        onChangeText={setText}
+        onChangeText={(name) => change({ name })}
         onSubmitEditing={save}
         placeholder={i18nKeys.USER_NICKNAME}
         returnKeyType="done"
         textContentType="name"
-        value={text}
+        value={draft.name}
       />
     </Page>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { List } from '@/components/List';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { useNavigation } from '@/core/navigation';
+import { useLeaveScreen } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import type { ProfileInstitution } from '@/core/session';
 import { sleep } from '@/core/sleep';
@@ -11,13 +12,12 @@ import { useInstitutionBaseInfo } from '@/core/teacher';
 import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
 import { switchInstitution } from '../switchInstitution';
 
 /** The account's institutions; a press takes the session to another one. */
 export function Relationships() {
   const queryClient = useQueryClient();
-  const navigation = useNavigation();
+  const { leaveScreen } = useLeaveScreen();
   const current = useInstitutionBaseInfo();
   const query = useUserProfileQuery(true);
   const [isSwitching, setIsSwitching] = useState(false);
@@ -31,11 +31,11 @@ export function Relationships() {
       // What went wrong has been told, and each screen asks for its data by itself.
     });
     setIsSwitching(false);
-    navigation.goBack();
+    leaveScreen();
   }
 
   return (
-    <SettingsPage disabledGoBack={isSwitching} title={i18nKeys.RELEVANT_INSTITUTIONS}>
+    <Page disabledGoBack={isSwitching} isScrolling={false} title={i18nKeys.RELEVANT_INSTITUTIONS}>
       <List
         contentContainerStyle={styles.rows}
         data={query.data?.institutions}
@@ -59,7 +59,7 @@ export function Relationships() {
           );
         }}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

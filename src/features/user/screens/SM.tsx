@@ -1,17 +1,48 @@
 import { StyleSheet } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { List } from '@/components/List';
+import { Page } from '@/components/Page';
 import { font, Layout } from '@/components/tokens';
+import { CurrentConfig } from '@/core/config';
+import { openLink } from '@/core/openLink';
+import { noCacheQueryKeys, useQueryClient } from '@/core/query';
+import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
+import { refreshUserCount } from '@/core/unread';
+import { useUserEmail } from '@/features/account';
+import type { SystemMessage } from '@/features/systemMessages';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
-import { SettingsPage } from '../components/SettingsPage';
-import { useSystemMessages } from '../useSystemMessages';
+import { useSystemMessages } from '../queries';
+
+/** Until then the message's page has told the service that it was read. */
+const READING_TIME = 2000;
+
+/** Gives the way to the page of a message, which stands on the web. */
+function useOpenMessage() {
+  const queryClient = useQueryClient();
+  const email = useUserEmail();
+  const { data: teacher } = useTeacherQuery();
+  const { teacherId = 0 } = useInstitutionBaseInfo() ?? {};
+
+  return ({ _id }: SystemMessage) => {
+    setTimeout(() => {
+      void queryClient.invalidateQueries({ queryKey: noCacheQueryKeys.user.sm.smList.toKey() });
+      void refreshUserCount();
+    }, READING_TIME);
+    const name = encodeURIComponent(teacher?.name ?? '');
+    openLink(
+      `${CurrentConfig.PUBLIC_SERVER}/sp/${_id}?type=sm&t=${Date.now()}&userId=${teacherId}` +
+        `&userName=${name}&target=teacher&email=${encodeURIComponent(email)}&pt=pt`,
+    );
+  };
+}
 
 /** The messages of the service's operator. */
 export function SM() {
-  const { query, open } = useSystemMessages();
+  const query = useSystemMessages();
+  const open = useOpenMessage();
   return (
-    <SettingsPage title={i18nKeys.USER_SM} sideWidth={Layout.isSmallDevice ? 58 : 62}>
+    <Page isScrolling={false} sideWidth={Layout.isSmallDevice ? 58 : 62} title={i18nKeys.USER_SM}>
       <List
         contentContainerStyle={styles.rows}
         data={query.data?.list}
@@ -30,7 +61,7 @@ export function SM() {
           />
         )}
       />
-    </SettingsPage>
+    </Page>
   );
 }
 

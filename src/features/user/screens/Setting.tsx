@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { Button } from '@/components/Button';
+import { MainButton } from '@/components/Button';
+import { Page } from '@/components/Page';
 import { font } from '@/components/tokens';
 import { logout } from '@/core/session';
 import { i18nKeys } from '@/i18n';
 import { MenuGroup } from '../components/MenuGroup';
 import { MenuItem } from '../components/MenuItem';
-import { SettingsPage } from '../components/SettingsPage';
 
 function signOut() {
   // Before the session ends, whose token the record needs.
@@ -16,29 +16,35 @@ function signOut() {
 
 /** What concerns the account itself. */
 export const Setting = () => (
-  <SettingsPage title={i18nKeys.QK_SETTING}>
-    <ScrollView contentContainerStyle={styles.rows}>
-      <MenuGroup>
-        <MenuItem icon="password" name={i18nKeys.USER_RESET_PASSWORD} url="authChangePassword" />
-        <MenuItem
-          icon="zt_change_email"
-          name={i18nKeys.USER_SETTING_ITEM_CHANGE_EMAIL}
-          url="changeEmail"
+  <Page
+    contentStyle={styles.rows}
+    footer={
+      <View style={styles.footer}>
+        <MainButton
+          containerStyle={styles.button}
+          onPress={signOut}
+          title={i18nKeys.SIGN_OUT}
+          titleStyle={styles.title}
         />
-        <MenuItem icon="user_delete" name={i18nKeys.DELETE_USER} url="deleteUser" isLast />
-      </MenuGroup>
-    </ScrollView>
-    <Button
-      containerStyle={styles.button}
-      onPress={signOut}
-      title={i18nKeys.SIGN_OUT}
-      titleStyle={styles.title}
-    />
-  </SettingsPage>
+      </View>
+    }
+    title={i18nKeys.QK_SETTING}
+  >
+    <MenuGroup>
+      <MenuItem icon="password" name={i18nKeys.USER_RESET_PASSWORD} url="authChangePassword" />
+      <MenuItem
+        icon="zt_change_email"
+        name={i18nKeys.USER_SETTING_ITEM_CHANGE_EMAIL}
+        url="changeEmail"
+      />
+      <MenuItem icon="user_delete" name={i18nKeys.DELETE_USER} url="deleteUser" isLast />
+    </MenuGroup>
+  </Page>
 );
 
 const styles = StyleSheet.create({
   rows: { padding: 14 },
-  button: { height: 45, margin: 14 },
+  footer: { padding: 14 },
+  button: { height: 45 },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });

@@ -4,7 +4,7 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, column, font } from '@/components/tokens';
 import { isTestBuild } from '@/core/config';
 import {
   hasInstitutionFunc,
@@ -16,12 +16,12 @@ import { useTouchLogin } from '@/features/account';
 import { useInstitutionName } from '@/features/home';
 import { AppLangKey, i18nKeys, useLang, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
-import { UserAvatar } from '../avatar/UserAvatar';
 import { DeveloperMenu } from '../components/DeveloperMenu';
 import { GuideSwitchRow } from '../components/GuideSwitchRow';
 import { MenuGroup } from '../components/MenuGroup';
 import { MenuItem } from '../components/MenuItem';
-import { useOwnProfile } from '../useOwnProfile';
+import { UserAvatar } from '../components/UserAvatar';
+import { useOwnProfile } from '../queries';
 
 const hasHelp = hasInstitutionFunc('help');
 const hasFaces = hasInstitutionFunc('zazerez');
@@ -64,7 +64,7 @@ export function User() {
           />
         }
         style={styles.page}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[column.page, styles.content]}
       >
         <MenuGroup>
           {/* Side by side, for each opens something of its own. */}
@@ -150,7 +150,7 @@ export function User() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.background.secondary },
-  content: { alignSelf: 'center', width: '100%', maxWidth: 640, padding: 14, paddingBottom: 0 },
+  content: { padding: 14, paddingBottom: 0 },
   account: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   name: { flex: 1, marginLeft: 12 },
   displayName: { fontSize: font.size.l, fontWeight: font.weight.bold },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/core/store';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
-import { useOwnProfile } from '../useOwnProfile';
+import { useOwnProfile } from '../queries';
 import { UserAvatar } from './UserAvatar';
 
 const { actionSheet, alert, photos } = window.device;

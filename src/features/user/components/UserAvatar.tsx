@@ -4,18 +4,32 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
 import { Icon } from '@/components/Icon';
 import { colors, font } from '@/components/tokens';
+import { store } from '@/core/store';
 import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys, translate, useTranslate } from '@/i18n';
+import { cropPhoto } from '@/platform/photoCropper';
 import { PickFailure } from '@/platform/pickFailure';
-import { goCrop } from './goCrop';
-import { useResetUserAvatar } from './useResetUserAvatar';
-import { useUpdateUserAvatar } from './useUpdateUserAvatar';
+import { useResetUserAvatar, useUpdateUserAvatar } from '../mutations';
 
 const QUALITY = 0.5;
+/** The pixels of each side of a profile picture. */
+const SIDE = 300;
+
+/** Lets the user choose the square of a photo that becomes the profile picture. */
+function goCrop(path: string, compressImageQuality = 0.8) {
+  const { lang } = store.getState();
+  return cropPhoto({
+    path,
+    side: SIDE,
+    quality: compressImageQuality,
+    okText: translate(lang, i18nKeys.QK_OK),
+    cancelText: translate(lang, i18nKeys.QK_CANCEL),
+  });
+}
 
 /** The account's picture; a press lets its owner change it. */
 export function UserAvatar({ profileImageURL }: { profileImageURL?: string }) {
-  const translate = useTranslate();
+  const translateKey = useTranslate();
   const alert = useAlert();
   const selector = useRef<FileSelectorHandle>(null);
   const { mutate, isLoading } = useUpdateUserAvatar();
@@ -37,7 +51,7 @@ export function UserAvatar({ profileImageURL }: { profileImageURL?: string }) {
   return (
     <>
       <Pressable
-        accessibilityLabel={translate(i18nKeys.QK_SELECT_IMAGE)}
+        accessibilityLabel={translateKey(i18nKeys.QK_SELECT_IMAGE)}
         accessibilityRole="button"
         onPress={() => selector.current?.open()}
         style={styles.frame}

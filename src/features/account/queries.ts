@@ -1,7 +1,9 @@
 import { noCacheQueryKeys, type QueryOptions, useQuery } from '@/core/query';
 import type { AuthUser, UserProfile } from '@/core/session';
-import { authSlice, store } from '@/core/store';
+import { authSlice, store, useSelector } from '@/core/store';
 import { getUserProfile } from './api';
+
+export const useUserEmail = () => useSelector(({ auth }) => auth.user?.email ?? '');
 
 export const toAuthUser = ({ id, email, displayName, profileImageURL }: UserProfile): AuthUser => ({
   id,

@@ -1,3 +1,0 @@
-import { padZeroStart } from '@/core/texts';
-
-export const formatInstitutionCode = (code: number) => padZeroStart(code, 6);

@@ -1,0 +1,99 @@
+import { useAlertError } from '@/core/errors';
+import { isRequestError, Refusal } from '@/core/http';
+import { useLeaveScreen } from '@/core/navigation';
+import { type MutationOptions, useMutation } from '@/core/query';
+import type { UserProfile } from '@/core/session';
+import { store } from '@/core/store';
+import {
+  changePassword,
+  checkEmail,
+  deleteUser,
+  forgotPassword,
+  sendActiveEmail,
+  signUp,
+} from '@/features/account';
+import { i18nKeys } from '@/i18n';
+import { useLogin } from './useLogin';
+
+export interface SignInRequest {
+  email: string;
+  password: string;
+  /** Absent when a finger or a face has released the stored password. */
+  isLoginByInput?: true;
+}
+
+/** Its failures are the caller's to tell. */
+export const useSignInRequest = (handlers: MutationOptions<UserProfile, SignInRequest, unknown>) =>
+  useMutation(useLogin(), handlers, false);
+
+export function useForgotPassword() {
+  const { replaceScreen } = useLeaveScreen();
+  return useMutation(forgotPassword, {
+    refusals: {
+      ACCOUNT_NOT_EXIST: i18nKeys.FORGOT_PSW_ACCOUNT_NOT_EXIST,
+      SOCIAL_SIGN_UP: i18nKeys.FORGOT_PSW_SOCIAL_SIGN_UP,
+    },
+    onSuccess: () => replaceScreen('resetSuccess'),
+  });
+}
+
+interface SignUpForm {
+  email: string;
+  password: string;
+  passwordConfirm: string;
+}
+
+async function register(form: SignUpForm) {
+  if (await checkEmail(form.email)) throw new Refusal({ msgKey: i18nKeys.EMAIL_EXISTS });
+  await signUp({ ...form, allow: true, region: 'ja-jp' });
+}
+
+/** Registers an account unless its address is taken, and leads on to the mail that activates it. */
+export function useSignUp() {
+  const { replaceScreen } = useLeaveScreen();
+  const alertError = useAlertError();
+  return useMutation(
+    register,
+    {
+      onSuccess: (_, { email }) => replaceScreen('active', { email }),
+      onError(error, { email }) {
+        if (isRequestError(error) && error.response?.data?.err === 'EMAIL_EXIST') {
+          replaceScreen('beforeActive', { email });
+        } else alertError({ error });
+      },
+    },
+    false,
+  );
+}
+
+export const useActivationMail = (onSuccess: () => void) =>
+  useMutation(sendActiveEmail, { onSuccess });
+
+const getToken = () => store.getState().auth.token;
+
+/** Runs only while the session that has asked is still there: somebody else may have signed in. */
+const inOwnSession = (onSuccess: () => void) => ({
+  onMutate: getToken,
+  onSuccess(_: unknown, __: unknown, token: string) {
+    if (token === getToken()) onSuccess();
+  },
+});
+
+export const useChangePassword = (onSuccess: () => void) =>
+  useMutation(changePassword, {
+    refusals: {
+      USER_NOT_SIGN_IN: i18nKeys.USER_NOT_SIGN_IN,
+      NEW_PASS_REQUIRE: i18nKeys.USER_NEW_PASS_REQUIRE,
+      OLD_PASS_INVALID: i18nKeys.USER_OLD_PASS_INVALID,
+      CONFIRM_PASS_NOT_MATCH: i18nKeys.USER_CONFIRM_PASS_NOT_MATCH,
+    },
+    ...inOwnSession(onSuccess),
+  });
+
+interface DeletionHandlers {
+  onSuccess: () => void;
+  onError?: () => void;
+}
+
+export const useDeleteUser = ({ onSuccess, onError }: DeletionHandlers) =>
+  useMutation(deleteUser, { ...inOwnSession(onSuccess), onError });
