@@ -41,12 +41,17 @@ function takeSnapshot(): Snapshot {
 }
 
 function restoreSnapshot({ version, time, owner, queries }: Snapshot): boolean {
-  const isUsable = version === fullVersion && Date.now() - time <= MAX_AGE && owner === getOwner();
+  const now = Date.now();
+  const isRecent = Math.abs(now - time) <= MAX_AGE;
+  const isUsable = version === fullVersion && isRecent && owner === getOwner();
   if (!isUsable) return false;
   for (const { key, data, updatedAt, gcTime } of queries) {
     const query = queryCache.build(queryClient, { queryKey: key, gcTime });
     // What a screen has fetched meanwhile is newer.
-    if (query.state.data === undefined) query.setData(data, { updatedAt, manual: true });
+    if (query.state.data !== undefined) continue;
+    // Fetched while the clock was ahead: it would pass for fresh until then.
+    const isFromFuture = updatedAt > now;
+    query.setData(data, { updatedAt: isFromFuture ? 0 : updatedAt, manual: true });
   }
   return true;
 }

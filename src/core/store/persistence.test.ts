@@ -47,6 +47,23 @@ test('a snapshot and a token that do not belong together are no session', async 
   }
 });
 
+test('members that another version has stored in another form begin anew, the others stay', async () => {
+  const device = createDevice();
+  const first = await device.openApp();
+  first.store.dispatch(first.langSlice.actions.set('en-us'));
+  first.store.dispatch(first.badgeSlice.actions.setTask(4));
+  await settle();
+  const [[key, snapshot] = ['', '']] = [...device.storage.entries];
+  const members = { ...JSON.parse(snapshot), menuCenter: null, dailytasks: 'never' };
+  delete members.badge.home.leave;
+  members.badge.user = [2];
+  device.storage.entries.set(key, JSON.stringify(members));
+
+  const { store } = await device.openApp();
+  const { menuCenter, dailytasks, badge } = first.store.getState();
+  expect(store.getState()).toMatchObject({ lang: 'en-us', menuCenter, dailytasks, badge });
+});
+
 test('a new installation starts without the secrets of a former one', async () => {
   const device = createDevice();
   const { store, biometricsLoginSlice, getBiometricCredential } = await device.openApp();

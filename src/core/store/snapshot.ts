@@ -1,5 +1,6 @@
 import { unpersistKeys } from './keepLists';
 import { reducers, type RootState } from './reducers';
+import { rootReducer } from './rootReducer';
 import { authSlice } from './slices';
 
 const left = new Set<string>(unpersistKeys);
@@ -46,16 +47,37 @@ export function pickDifferent(members: Partial<RootState>, state: RootState): Pa
   );
 }
 
+function kindOf(value: unknown): string {
+  if (Array.isArray(value)) return 'list';
+  return value === null ? 'nothing' : typeof value;
+}
+
+/** What is stored, with the initial value wherever another version has stored something else. */
+function fit(stored: unknown, initial: unknown): unknown {
+  // Such a member may hold anything later.
+  if (initial === null || initial === undefined) return stored;
+  if (kindOf(stored) !== kindOf(initial)) return initial;
+  if (kindOf(initial) !== 'object') return stored;
+  const members = new Map(Object.entries(stored as object));
+  const fitted = Object.entries(initial).map(([key, value]) => [key, fit(members.get(key), value)]);
+  return { ...Object.fromEntries(members), ...Object.fromEntries(fitted) };
+}
+
+const initialState = rootReducer(undefined, { type: 'store/start' });
+
 /**
  * The stored state with its token. The app may have been closed between the writes of the two:
  * one without the other is no session, and the user of one must not meet the token of another.
  */
 export function fromSnapshot(text: string, token?: string | null): Partial<RootState> {
-  const snapshot: Partial<RootState> & { tokenTag?: number } = JSON.parse(text);
-  const { auth, tokenTag } = snapshot;
+  const snapshot: RootState & { tokenTag?: number } = JSON.parse(text);
+  const { tokenTag } = snapshot;
+  const kept = fit(pickKept(snapshot), pickKept(initialState)) as Partial<RootState>;
   return {
-    ...pickKept(snapshot),
+    ...kept,
     auth:
-      auth && token && tokenTag === tagOf(token) ? { ...auth, token } : authSlice.getInitialState(),
+      kept.auth && token && tokenTag === tagOf(token)
+        ? { ...kept.auth, token }
+        : authSlice.getInitialState(),
   };
 }
