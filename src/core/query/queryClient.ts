@@ -15,30 +15,24 @@ declare module '@tanstack/react-query' {
   }
 }
 
-/** Tells every screen that uses the query, each with the data as it selects them. */
-function tellUsers(
-  query: Query<unknown, unknown, unknown>,
-  tell: (handlers: Handlers, data: unknown) => void,
-) {
+/**
+ * Tells every screen that uses the query, each with the data as it selects them. For one that cannot
+ * read an answer the request has failed, though others go on with it.
+ */
+function tellUsers(query: Query<unknown, unknown, unknown>, failure?: Error) {
   for (const observer of query.observers) {
-    const handlers: Handlers | undefined = observer.options.meta?.handlers;
-    if (handlers) tell(handlers, observer.getCurrentResult().data);
+    const handlers: Handlers = observer.options.meta?.handlers ?? {};
+    const result = observer.getCurrentResult();
+    const error = failure ?? result.error;
+    if (error instanceof Error) handlers.onError?.(error);
+    else handlers.onSuccess?.(result.data);
+    handlers.onSettled?.(result.data, error instanceof Error ? error : null);
   }
 }
 
 const queryCache = new QueryCache({
-  onSuccess(_, query) {
-    tellUsers(query, (handlers, data) => {
-      handlers.onSuccess?.(data);
-      handlers.onSettled?.(data, null);
-    });
-  },
-  onError(error, query) {
-    tellUsers(query, (handlers, data) => {
-      handlers.onError?.(error);
-      handlers.onSettled?.(data, error);
-    });
-  },
+  onSuccess: (_, query) => tellUsers(query),
+  onError: (error, query) => tellUsers(query, error),
 });
 
 /** The one cache of server data, also for code outside the screens. */

@@ -1,6 +1,8 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { buildUri, FetchClient } from '@/core/http';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
+import { queryClient } from './queryClient';
 import { useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -42,23 +44,47 @@ test('no such record is an answer, and selections never meet it', async () => {
   expect(device.alert.current()).toBeUndefined();
 });
 
-test('an answer that one of the screens cannot read changes nothing for any of them', async () => {
+/** A screen is drawn anew only for what it reads. */
+const look = <Data,>({ data, isError, refetch }: UseQueryResult<Data>) => ({
+  data,
+  isError,
+  refetch,
+});
+
+test('an answer that one of the screens cannot read reaches the others', async () => {
   const answers: unknown[] = [{ kids: ['結衣'] }, { kids: null }, { kids: ['陽翔'] }];
   const fetch = async () => answers.shift() as { kids: string[] };
+  const told = { onSuccess: jest.fn(), onError: jest.fn() };
   const { result } = await renderHookWithApp(() => ({
-    whole: useQuery(['class'], fetch),
-    first: useQuery(['class'], fetch, { select: ({ kids }) => kids[0] }),
+    whole: look(useQuery(['class'], fetch)),
+    first: look(useQuery(['class'], fetch, { select: ({ kids }) => kids[0], ...told })),
   }));
   await waitFor(() => expect(result.current.first.data).toBe('結衣'));
   await act(() => result.current.whole.refetch());
+  await waitFor(() => expect(result.current.first.isError).toBe(true));
   expect(result.current).toMatchObject({
-    whole: { data: { kids: ['結衣'] } },
+    whole: { data: { kids: null }, isError: false },
     first: { data: '結衣' },
   });
+  expect(told.onSuccess).toHaveBeenCalledTimes(1);
+  expect(told.onError).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(device.alert.current()?.message).toContain('内部エラー'));
   device.alert.press('OK');
   await act(() => result.current.whole.refetch());
   await waitFor(() => expect(result.current.first.data).toBe('陽翔'));
+});
+
+test('an answer that no screen can read leaves the old one in place', async () => {
+  const answers: unknown[] = [{ kids: ['結衣'] }, {}];
+  const fetch = async () => answers.shift() as { kids: string[] };
+  const { result } = await renderHookWithApp(() =>
+    look(useQuery(['class'], fetch, { select: ({ kids }) => kids[0] })),
+  );
+  await waitFor(() => expect(result.current.data).toBe('結衣'));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.data).toBe('結衣');
+  expect(queryClient.getQueryData(['class'])).toEqual({ kids: ['結衣'] });
 });
 
 test('maintenance needs no second message', async () => {

@@ -16,14 +16,23 @@ export function selectData<Data, Selected>(
 }
 
 /**
- * Fetches for the cache. An answer that a screen cannot read counts as none, so that the screen keeps
- * what it shows, and asks again like after any failure.
+ * Fetches for the cache. An answer that none of the screens can read counts as none, so that they keep
+ * what they show, and ask again like after any failure.
  */
 export async function fetchReadable<Data>(key: QueryKey, fetch: Fetch<Data>): Promise<Data | null> {
   // The cache takes undefined for a failure, but "no such record" is an answer too.
   const data = (await fetch()) ?? null;
   const query = queryClient.getQueryCache().find<Data | null>({ queryKey: key, exact: true });
-  for (const { options } of query?.observers ?? []) options.select?.(data);
+  const readers = query?.observers ?? [];
+  const failures = readers.flatMap(({ options }) => {
+    try {
+      options.select?.(data);
+      return [];
+    } catch (error) {
+      return [error];
+    }
+  });
+  if (failures.length > 0 && failures.length === readers.length) throw failures[0];
   return data;
 }
 
