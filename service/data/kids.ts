@@ -12,10 +12,11 @@ const memos = [
   'お迎えは祖母のことがあります。',
 ];
 
-function createContacts(random: Random, family: Family) {
+function createContacts(random: Random, kidId: number, family: Family) {
   const mother = createPerson(random, family, 'women').name;
   const father = createPerson(random, family, 'men').name;
   return [mother, father].map((name, index) => ({
+    id: kidId * 10 + index,
     guardianId: relations[index]?.id ?? 0,
     name,
     isEmergency: index === 0,
@@ -37,7 +38,7 @@ interface Place {
 function createKid(random: Random, place: Place) {
   const { id, institutionId, numberInClass, age, workYear, kidClass } = place;
   const family = random.pick(families);
-  const gender = random.between(0, 1);
+  const gender = random.pick([0, 1] as const);
   const birthday = new Date(workYear - age - 1, 3, 2 + random.between(0, 363));
   const dayBeforeThree = new Date(
     birthday.getFullYear() + 3,
@@ -62,7 +63,7 @@ function createKid(random: Random, place: Place) {
     enrollmentDate: `${workYear - Math.min(age, random.between(0, 3))}-04-01`,
     withdrawDate: null as string | null,
     graduateDate: null as string | null,
-    contacts: createContacts(random, family),
+    contacts: createContacts(random, id, family),
     busId: null as number | null,
     busStationId: null as number | null,
   };

@@ -11,5 +11,9 @@ export function placeOf(data: NurseryData, kid: Kid) {
 
 export const hasNoPlace = (kid: Kid) => kid.classId === null && kid.clubIds.length === 0;
 
-export const findKid = (data: NurseryData, kidId: number) =>
-  data.kids.find(({ id }) => id === kidId);
+/** The kid of a record, which cannot be without one. */
+export function findKid(data: NurseryData, kidId: number) {
+  const kid = data.kids.find(({ id }) => id === kidId);
+  if (!kid) throw new Error(`The nursery has no kid ${kidId}.`);
+  return kid;
+}

@@ -1,3 +1,5 @@
+import type { Functionality } from '@/common/constant';
+
 const view = {
   園児情報_閲覧: 10010,
   出欠管理: 10110,
@@ -18,7 +20,7 @@ const view = {
   教職員アプリ出退勤打刻: 11703,
   教職員アプリ勤務表: 11706,
   アプリシフト希望: 11712,
-};
+} as const;
 const write = {
   保育日誌_編集: 10130,
   連絡帳_編集: 11902,
@@ -26,7 +28,7 @@ const write = {
   動画チャンネル_作成: 10261,
   打刻実績_編集: 10311,
   アプり位置共有: 11307,
-};
+} as const;
 const manage = {
   園児情報_編集: 10020,
   保育日誌_承認: 10140,
@@ -40,11 +42,16 @@ const manage = {
   教職員申請管理一覧: 11707,
   すべてのクラス_にアクセス可能: 10810,
   すべてのグループ_にアクセス可能: 10820,
-};
+} as const;
+
+const names = { ...view, ...write, ...manage } satisfies Partial<typeof Functionality>;
+
+export const may = (teacher: { functionalityIds: number[] }, right: keyof typeof names) =>
+  teacher.functionalityIds.includes(names[right]);
 
 /** What each role may do, in the numbers of the service's permissions. */
 export const rights = {
-  leader: Object.values({ ...view, ...write, ...manage }),
+  leader: Object.values(names),
   classTeacher: Object.values({ ...view, ...write }),
   assistant: [view.園児情報_閲覧, view.出欠管理, view.欠席連絡, view.教職員アプリ出退勤打刻],
 };

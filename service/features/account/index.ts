@@ -2,7 +2,7 @@ import type { Account } from '../../data/accounts.ts';
 import type { NurseryData } from '../../data/index.ts';
 import { accountOperation } from '../../operations.ts';
 import { omit, pick } from '../../records.ts';
-import { Refusal } from '../../refusals.ts';
+import { refuse } from '../../refusals.ts';
 import { contextString } from '../../sessions.ts';
 import {
   flag,
@@ -30,8 +30,6 @@ function institutionsOf(data: NurseryData, account: Account) {
       })),
   );
 }
-
-const refuse = (msgKey: string) => new Refusal(400, { success: false, msgKey });
 
 export const operations = [
   accountOperation('GET /api/teaching/v4/profile/zt/user', {
@@ -88,7 +86,7 @@ export const operations = [
   accountOperation('POST /api/account/v3/users/changeDisplayName', {
     body: { newDisplayName: text },
     answer: ({ account, body }) => {
-      if (body.newDisplayName === '') throw refuse('INVALID_PARAMS');
+      if (body.newDisplayName === '') refuse('INVALID_PARAMS', 400);
       account.displayName = body.newDisplayName;
       return { success: true };
     },
@@ -98,10 +96,10 @@ export const operations = [
     body: { user: { email: text, newEmail: text, password: text } },
     answer: ({ data, account, body, sendMail }) => {
       const { email, newEmail, password } = body.user;
-      if (email !== account.email) throw refuse('USER_NOT_EXIST');
-      if (!/^\S+@\S+$/.test(newEmail)) throw refuse('INPUT_INVALID');
-      if (password !== account.password) throw refuse('OLD_PASS_INVALID');
-      if (data.accounts.some((other) => other.email === newEmail)) throw refuse('EMAIL_EXISTS');
+      if (email !== account.email) refuse('USER_NOT_EXIST', 400);
+      if (!/^\S+@\S+$/.test(newEmail)) refuse('INPUT_INVALID', 400);
+      if (password !== account.password) refuse('OLD_PASS_INVALID', 400);
+      if (data.accounts.some((other) => other.email === newEmail)) refuse('EMAIL_EXISTS', 400);
       sendMail({
         to: newEmail,
         subject: 'メールアドレス変更の確認',
@@ -115,9 +113,9 @@ export const operations = [
   accountOperation('POST /api/account/v3/users/password', {
     body: { newPassword: text, currentPassword: text, verifyPassword: text },
     answer: ({ account, body }) => {
-      if (body.newPassword === '') throw refuse('NEW_PASS_REQUIRE');
-      if (body.currentPassword !== account.password) throw refuse('OLD_PASS_INVALID');
-      if (body.newPassword !== body.verifyPassword) throw refuse('CONFIRM_PASS_NOT_MATCH');
+      if (body.newPassword === '') refuse('NEW_PASS_REQUIRE', 400);
+      if (body.currentPassword !== account.password) refuse('OLD_PASS_INVALID', 400);
+      if (body.newPassword !== body.verifyPassword) refuse('CONFIRM_PASS_NOT_MATCH', 400);
       account.password = body.newPassword;
       return { success: true };
     },

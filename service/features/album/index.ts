@@ -1,5 +1,5 @@
 import { operation } from '../../operations.ts';
-import { ofInstitution, omit, pageOf } from '../../records.ts';
+import { newId, ofInstitution, omit, pageOf } from '../../records.ts';
 import { either, instant, listOf, nullable, number, oneOf, text } from '../../shapes.ts';
 import { albumTags, createAlbum } from './records.ts';
 
@@ -52,7 +52,7 @@ export const operations = [
     answer: ({ data, institution, body, now }) => {
       const { pictures } = data.album;
       const added = body.files.map(({ imageUrl, thumbUrl, imageSize }, index) => ({
-        id: 900_000 + pictures.length + index,
+        id: newId(pictures) + index,
         institutionId: institution.id,
         imageUrl,
         thumbUrl,
@@ -87,7 +87,7 @@ export const operations = [
       thumb: text,
     },
     answer: ({ data, institution, body: { videoUrl, thumb, duration } }) => {
-      const id = 900_000 + data.album.videos.length;
+      const id = newId(data.album.videos);
       const place = { id, institutionId: institution.id };
       data.album.videos.unshift({ ...place, videoUrl, thumb, duration, transcodeSucceed: false });
       return { data: id };

@@ -1,35 +1,32 @@
+import type { QKCloudImage, QKCloudTag, QKCloudVideo } from '@/features/album/types';
 import { dayFrom } from '../../data/dates.ts';
 import type { Start } from '../../data/shared.ts';
 import { sampleUrl } from '../../samples.ts';
 
-export interface AlbumPicture {
-  id: number;
+interface StoredPicture extends QKCloudImage {
   institutionId: number;
-  imageUrl: string;
-  thumbUrl: string;
-  imageSize: { width: number; height: number };
   uploadedAt: string;
   tagIds: number[];
 }
 
-export interface AlbumVideo {
-  id: number;
+interface StoredVideo extends QKCloudVideo {
   institutionId: number;
-  videoUrl: string;
-  thumb: string;
-  duration: number;
-  transcodeSucceed: boolean;
 }
 
-export const albumTags = ['春の遠足', '運動会', 'お誕生会', '製作', '給食', '下書き'].map(
-  (name, index) => {
-    return { id: index + 1, code: index + 1, name, remark: '', isDisplay: name !== '下書き' };
-  },
-);
+export const albumTags: QKCloudTag[] = [
+  '春の遠足',
+  '運動会',
+  'お誕生会',
+  '製作',
+  '給食',
+  '下書き',
+].map((name, index) => {
+  return { id: index + 1, code: index + 1, name, remark: '', isDisplay: name !== '下書き' };
+});
 
 /** More than one page of each, the newest first. */
 export function createAlbum({ random, today, institutions }: Start) {
-  const pictures: AlbumPicture[] = institutions.flatMap((institution) =>
+  const pictures: StoredPicture[] = institutions.flatMap((institution) =>
     Array.from({ length: 60 }, (_, index) => {
       const imageUrl = sampleUrl(institution, 'moment', `photo-${index + 1}.jpg`);
       return {
@@ -43,7 +40,7 @@ export function createAlbum({ random, today, institutions }: Start) {
       };
     }),
   );
-  const videos: AlbumVideo[] = institutions.flatMap((institution) =>
+  const videos: StoredVideo[] = institutions.flatMap((institution) =>
     Array.from({ length: 40 }, (_, index) => ({
       id: institution.id * 1000 + index,
       institutionId: institution.id,

@@ -133,4 +133,4 @@ export function createEvents({ random, today, classes, teachers }: Start) {
   });
 }
 
-export type CalendarEvent = ReturnType<typeof createEvents>[number];
+export type StoredEvent = ReturnType<typeof createEvents>[number];

@@ -1,11 +1,15 @@
+import type { CalendarEvent } from '@/features/calendar/types';
 import type { NurseryData } from '../../data/index.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution } from '../../records.ts';
 import { day, instant, json, listOf, number, oneOf } from '../../shapes.ts';
-import { type CalendarEvent, createEvents } from './events.ts';
+import { createEvents, type StoredEvent } from './events.ts';
 import { createHolidays } from './holidays.ts';
 
-function form(data: NurseryData, { institutionId, classIds, ...event }: CalendarEvent) {
+function form(
+  data: NurseryData,
+  { institutionId, classIds, ...event }: StoredEvent,
+): CalendarEvent {
   const classes = data.classes.filter(
     (kidClass) =>
       kidClass.institutionId === institutionId &&
@@ -41,7 +45,7 @@ export const operations = [
     body: { kidIdList: listOf(number) },
     answer: ({ data, institution, query: { query }, body }) => {
       const kids = findOwn(data.kids, body.kidIdList, institution);
-      const concerns = ({ classIds }: CalendarEvent) =>
+      const concerns = ({ classIds }: StoredEvent) =>
         classIds.length === 0 ||
         kids.some(({ classId }) => classId !== null && classIds.includes(classId));
       const eventList = ofInstitution(data.events, institution)

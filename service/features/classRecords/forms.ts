@@ -1,10 +1,21 @@
+import type { ClassRecord as AppRecord } from '@/core/records/classRecords';
 import type { NurseryData } from '../../data/index.ts';
-import { day, flag, instant, listOf, nullable, number, optional, text } from '../../shapes.ts';
+import {
+  day,
+  flag,
+  instant,
+  listOf,
+  nullable,
+  number,
+  oneOf,
+  optional,
+  text,
+} from '../../shapes.ts';
 import { attendState, kidsOfClass } from '../leaves/attendance.ts';
 import type { ClassRecord } from './records.ts';
 
 /** The record with every kid of the class, those without a note as attending. */
-export function form(data: NurseryData, record: ClassRecord) {
+export function form(data: NurseryData, record: ClassRecord): AppRecord {
   const kidAttendDetails = kidsOfClass(data, record.classId).map((kid) => {
     const noted = record.kidAttendDetails.find(({ id }) => id === kid.id);
     return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
@@ -28,7 +39,7 @@ export const recordBody = {
     name: text,
     nickName: optional(text),
     furiGana: text,
-    attendState: number,
+    attendState: oneOf(...Object.values(attendState)),
     notAtSchool: optional(flag),
   }),
   weather: text,

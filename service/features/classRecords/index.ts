@@ -1,17 +1,12 @@
+import type { ClassRecordClassInfo, ClassRecordStaticOption } from '@/core/records/classRecords';
 import type { NurseryData } from '../../data/index.ts';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, omit, requireSame } from '../../records.ts';
-import { Refusal } from '../../refusals.ts';
+import { findOne, findOwn, newId, omit, pick, requireOne, requireSame } from '../../records.ts';
+import { refuse } from '../../refusals.ts';
 import { day, instant, json, listOf, number, oneOf } from '../../shapes.ts';
 import { announcedState, kidsOfClass } from '../leaves/attendance.ts';
 import { confirmation, form, recordBody } from './forms.ts';
 import { classRecordSetting, createClassRecords } from './records.ts';
-
-function requireRecord(data: NurseryData, id: number, institution: { id: number }) {
-  const record = findOne(data.classRecords, id, institution);
-  if (!record) throw new Refusal(400, { msgKey: 'QK_DATA_NOT_EXIST' });
-  return record;
-}
 
 const hasRecord = (data: NurseryData, classId: number, date: string) =>
   data.classRecords.some((record) => record.classId === classId && record.recordDate === date);
@@ -51,12 +46,10 @@ export const operations = [
     answer: ({ data, institution, body }) => {
       requireSame(body.institutionId, institution);
       findOwn(data.classes, [body.classId], institution);
-      if (body.classYear !== institution.workYear)
-        throw new Refusal(400, { msgKey: 'NO_YEAR_MATCH' });
-      if (body.classRecordTeachers.length === 0) throw new Refusal(400, { msgKey: 'NO_TEACHER' });
-      if (kidsOfClass(data, body.classId).length === 0)
-        throw new Refusal(400, { msgKey: 'NO_KID' });
-      const id = Math.max(...data.classRecords.map((record) => record.id)) + 1;
+      if (body.classYear !== institution.workYear) refuse('NO_YEAR_MATCH', 400);
+      if (body.classRecordTeachers.length === 0) refuse('NO_TEACHER', 400);
+      if (kidsOfClass(data, body.classId).length === 0) refuse('NO_KID', 400);
+      const id = newId(data.classRecords);
       const unconfirmed = { confirmId: null, confirmName: null, confirmDate: null };
       data.classRecords.push({ id, ...omit(body, 'isConfirmed'), ...unconfirmed });
       return { success: true };
@@ -66,7 +59,7 @@ export const operations = [
   operation('PUT /api/teaching/v4/classrecords/zt', {
     body: { id: number, ...recordBody, ...confirmation },
     answer: ({ data, institution, body }) => {
-      const record = requireRecord(data, body.id, institution);
+      const record = requireOne(data.classRecords, body.id, institution);
       Object.assign(record, omit(body, 'isConfirmed'));
       return { success: true };
     },
@@ -75,7 +68,7 @@ export const operations = [
   operation('POST /api/teaching/v4/classrecords/zt/:id', {
     body: confirmation,
     answer: ({ data, institution, params, body }) => {
-      Object.assign(requireRecord(data, params.id, institution), body);
+      Object.assign(requireOne(data.classRecords, params.id, institution), body);
       return { success: true };
     },
   }),
@@ -96,7 +89,7 @@ export const operations = [
   operation('DELETE /api/teaching/v3/classrecord', {
     query: { recordId: json(number), delDate: instant },
     answer: ({ data, institution, query }) => {
-      const record = requireRecord(data, query.recordId, institution);
+      const record = requireOne(data.classRecords, query.recordId, institution);
       data.classRecords = data.classRecords.filter((other) => other !== record);
       return { success: true };
     },
@@ -108,13 +101,13 @@ export const operations = [
       const [kidClass] = findOwn(data.classes, [query.classId], institution);
       const grade = data.grades.find(({ id }) => id === kidClass?.gradeId);
       const teachers = data.teachers.filter(({ homeClassId }) => homeClassId === query.classId);
-      const classInfo = {
+      const classInfo: ClassRecordClassInfo = {
         id: query.classId,
-        name: kidClass?.name,
-        code: kidClass?.code,
+        name: kidClass?.name ?? '',
+        code: kidClass?.code ?? '',
         year: institution.workYear,
         institutionBranchId: institution.branch,
-        grade: { id: grade?.id, name: grade?.name },
+        grade: grade ? pick(grade, 'id', 'name') : null,
         teacherClasses: teachers.map(({ id, name }) => ({ teacher: { id, name } })),
       };
       return { data: { classInfo } };
@@ -126,7 +119,9 @@ export const operations = [
   }),
 
   operation('GET /api/teaching/v3/classrecord/statisticOption', {
-    answer: () => ({ option: { nameDisplay: 0, sort: 0, showAll: false } }),
+    answer: () => ({
+      option: { nameDisplay: 0, sort: 0, showAll: false } satisfies ClassRecordStaticOption,
+    }),
   }),
 
   operation('GET /api/teaching/v3/classrecord/isrepeat', {

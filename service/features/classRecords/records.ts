@@ -1,3 +1,4 @@
+import type { ClassRecordSetting, KidAttendance } from '@/core/records/classRecords';
 import { dayFrom, dayText, workYearOf } from '../../data/dates.ts';
 import type { Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
@@ -33,7 +34,7 @@ function createRecord(random: Random, { id, date, writer, confirmedBy }: Page) {
     recordDate: dayText(date),
     classRecordTeachers: [{ teacherId: writer.id, teacherName: writer.name }],
     /** Only the kids who did not simply attend. */
-    kidAttendDetails: [] as { id: number; attendState: number }[],
+    kidAttendDetails: [] as Pick<KidAttendance, 'id' | 'attendState'>[],
     weather: random.pick(weathers),
     specialRecord: '',
     item1: random.pick(activities),
@@ -95,7 +96,7 @@ export function createClassRecords(start: Start) {
 
 export type ClassRecord = ReturnType<typeof createClassRecords>[number];
 
-export const classRecordSetting = {
+export const classRecordSetting: ClassRecordSetting = {
   isShowWeather: true,
   isShowSpecialRecord: true,
   isShowItem1: true,

@@ -1,10 +1,11 @@
+import type { CocKid, CocKidList, GradesAndCourseTypes } from '@/core/records/classes';
 import { courseTypes } from '../../data/classes.ts';
 import type { Kid } from '../../data/kids.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, omit, pick } from '../../records.ts';
 import { listOf, number, oneOf } from '../../shapes.ts';
 
-function selectorKid(kid: Kid) {
+function selectorKid(kid: Kid): CocKid {
   return {
     ...pick(kid, 'id', 'name', 'nickName', 'furiGana', 'manageNo', 'gender', 'avatar'),
     isNotWithdrawKidOfThisYear: kid.withdrawDate === null,
@@ -34,7 +35,7 @@ export const operations = [
             courseTypes,
             classes: params.grades === 'true' ? [...gradeEntries, ...kidClasses] : kidClasses,
             clubs,
-          },
+          } satisfies GradesAndCourseTypes,
         };
       },
     },
@@ -53,7 +54,7 @@ export const operations = [
       const clubList = findOwn(data.clubs, body.clubIds, institution).map(({ id }) => {
         return { id, kids: data.kids.filter((kid) => kid.clubIds.includes(id)).map(selectorKid) };
       });
-      return { data: { classes: classList, clubs: clubList } };
+      return { data: { classes: classList, clubs: clubList } satisfies CocKidList };
     },
   }),
 ];

@@ -1,18 +1,16 @@
+import type { CommentRecord } from '@/core/records/comments';
 import type { NurseryData } from '../../data/index.ts';
 import { findKid, placeOf } from '../../data/people.ts';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, ofInstitution, omit } from '../../records.ts';
-import { Refusal } from '../../refusals.ts';
+import { findOne, findOwn, ofInstitution, omit, pageOf, requireOne } from '../../records.ts';
 import { flag, listOf, number, optional, text } from '../../shapes.ts';
 import { type Comment, createComments } from './records.ts';
 
-function record(data: NurseryData, stored: Comment) {
-  const comment = omit(stored, 'institutionId');
+function record(data: NurseryData, comment: Comment): CommentRecord {
   const kid = findKid(data, comment.kidId);
-  if (!kid) return comment;
   const { kidClass, clubs } = placeOf(data, kid);
   return {
-    ...comment,
+    ...omit(comment, 'institutionId'),
     kidName: kid.name,
     kidNickName: kid.nickName,
     class: kidClass?.name ?? '',
@@ -30,12 +28,6 @@ function chosen(data: NurseryData, institution: { id: number }, choice: Choice) 
   return ofInstitution(data.comments, institution).filter(
     ({ kidId }) => choice.isLoadAllComment || choice.kidIds.includes(kidId),
   );
-}
-
-function requireComment(data: NurseryData, id: number, institution: { id: number }) {
-  const comment = findOne(data.comments, id, institution);
-  if (!comment) throw new Refusal(400, { success: false, msgKey: 'QK_DATA_NOT_EXIST' });
-  return comment;
 }
 
 export const records = { comments: createComments };
@@ -57,12 +49,14 @@ export const operations = [
       pageSize: number,
     },
     answer: ({ data, institution, body }) => {
-      const start = body.page * body.pageSize;
       const rows = chosen(data, institution, body)
         .filter(({ title }) => !body.title || title === body.title)
-        .sort((a, b) => (a.sendTime < b.sendTime ? 1 : -1))
-        .slice(start, start + body.pageSize);
-      return { data: { rows: rows.map((comment) => record(data, comment)) } };
+        .sort((a, b) => (a.sendTime < b.sendTime ? 1 : -1));
+      return {
+        data: {
+          rows: pageOf(rows, body.page, body.pageSize).map((comment) => record(data, comment)),
+        },
+      };
     },
   }),
 
@@ -76,7 +70,7 @@ export const operations = [
   operation('PUT /api/communication/v4/comment/response', {
     body: { id: number, responseText: text, teacherName: text },
     answer: ({ data, teacher, institution, now, body }) => {
-      const comment = requireComment(data, body.id, institution);
+      const comment = requireOne(data.comments, body.id, institution);
       comment.isResponse = 1;
       comment.response = {
         text: body.responseText,
@@ -91,7 +85,7 @@ export const operations = [
   operation('PUT /api/communication/v4/comment/memo', {
     body: { id: number, memo: text },
     answer: ({ data, institution, body }) => {
-      requireComment(data, body.id, institution).memo = body.memo;
+      requireOne(data.comments, body.id, institution).memo = body.memo;
       return { success: true };
     },
   }),

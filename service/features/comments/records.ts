@@ -1,20 +1,13 @@
+import type { CommentRecord } from '@/core/records/comments';
 import { dayFrom, earlier } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
 import { commentReplies } from '../../data/masterData.ts';
 import { hasNoPlace } from '../../data/people.ts';
 import type { Start } from '../../data/shared.ts';
 
-export interface Comment {
-  id: number;
+/** A comment without the names that follow from its kid. */
+export interface Comment extends Omit<CommentRecord, 'kidName' | 'kidNickName' | 'class' | 'club'> {
   institutionId: number;
-  kidId: number;
-  sendTime: string;
-  title: string;
-  content: string;
-  attachment: { imageUrl: string }[];
-  isResponse: number;
-  response?: { text: string; teacherId: number; creator: string; created: string };
-  memo: string;
 }
 
 const subjects: [string, string][] = [

@@ -1,3 +1,9 @@
+import type {
+  InstitutionFunc,
+  PrincipalEntry,
+  TeacherContext,
+  TeacherWorksSetting,
+} from '@/core/teacher';
 import { createPrincipals } from '../../data/institutions.ts';
 import { dataRepositories, dataRepositoryDetails, leaveReasons } from '../../data/masterData.ts';
 import type { Start } from '../../data/shared.ts';
@@ -28,26 +34,28 @@ export const operations = [
           colorSetting: institution.colors,
           dataRepositories,
           dataRepositoryDetails,
-        },
+        } satisfies TeacherContext,
       };
     },
   }),
 
   operation('GET /api/teaching/v4/institutionfunc', {
     answer: ({ institution }) => ({
-      data: institution.functions.map((functionName) => ({ functionName })),
+      data: institution.functions.map((functionName) => ({
+        functionName,
+      })) satisfies InstitutionFunc[],
     }),
   }),
 
   operation('GET /api/teaching/v3/institution/getPrincipalList/:institutionId', {
     answer: ({ data, institution, params }) => {
       requireSame(params.institutionId, institution);
-      return { data: ofInstitution(data.principals, institution) };
+      return { data: ofInstitution(data.principals, institution) satisfies PrincipalEntry[] };
     },
   }),
 
   operation('GET /api/teacher/v4/teacher-works/setting/zt', {
-    answer: ({ institution }) => ({ data: institution.worksSetting }),
+    answer: ({ institution }) => ({ data: institution.worksSetting satisfies TeacherWorksSetting }),
   }),
 
   operation('GET /api/teaching/v3/teacherRemoteStorage/:teacherId/:key{.+}', {

@@ -1,20 +1,8 @@
+import type { FileBoxCategory } from '@/features/fileBox/types';
 import { dayFrom, workYearOf } from '../../data/dates.ts';
 
-interface ClassOfYear {
-  name: string;
-  year: number;
-}
-
-export interface FileCategory {
-  id: number;
+interface FileCategory extends FileBoxCategory {
   institutionId: number;
-  name: string;
-  status: number;
-  publicStartTime: string | null;
-  publicEndTime: string | null;
-  publicType: number;
-  classList: ClassOfYear[];
-  clubList: ClassOfYear[];
 }
 
 /** Under which conditions parents see files: one category of every state and every scope. */
@@ -25,7 +13,7 @@ export function createCategories(today: Date, institutionId: number): FileCatego
     institutionId,
     publicStartTime: null,
     publicEndTime: null,
-    publicType: 1,
+    publicType: 1 as const,
     classList: [],
     clubList: [],
   };

@@ -1,6 +1,6 @@
+import type { FileBoxFileDetail } from '@/features/fileBox/types';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, ofInstitution, omit, pick } from '../../records.ts';
-import { Refusal } from '../../refusals.ts';
+import { findOne, findOwn, ofInstitution, omit, pick, requireOne } from '../../records.ts';
 import { listOf, number, oneOf, optional, text, WrongRequest } from '../../shapes.ts';
 import { createFileBox, type StoredFile } from './records.ts';
 import {
@@ -45,8 +45,7 @@ export const operations = [
 
   operation('GET /api/sns/v4/qk-cloud/file/zt/:id', {
     answer: ({ data, institution, params }) => {
-      const file = findOne(data.fileBox.files, params.id, institution);
-      if (!file) throw new Refusal(400, { msgKey: 'QK_DATA_NOT_EXIST' });
+      const file = requireOne(data.fileBox.files, params.id, institution);
       const category = data.fileBox.categories.find(({ id }) => id === file.categoryId);
       const details = pick(file, 'creatorName', 'updaterName', 'updateDate', 'remark');
       return {
@@ -54,7 +53,7 @@ export const operations = [
           ...toRow(data, institution, file),
           ...details,
           category: category ? omit(category, 'institutionId') : null,
-        },
+        } satisfies FileBoxFileDetail,
       };
     },
   }),

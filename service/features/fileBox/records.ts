@@ -1,31 +1,15 @@
+import type { FileBoxDirectory, FileBoxFileDetail } from '@/features/fileBox/types';
 import { dayFrom, workYearOf } from '../../data/dates.ts';
 import type { Start } from '../../data/shared.ts';
 import { sampleUrl } from '../../samples.ts';
 import { createCategories } from './categories.ts';
 
-export interface Folder {
-  id: number;
-  name: string;
-  isSystem: boolean;
-  /** The feature whose attachments the folder holds. */
-  systemType?: string;
-  children?: Folder[];
-}
-
-export interface StoredFile {
-  id: number;
+/** A file without what follows from its folder and its category. */
+export interface StoredFile extends Omit<
+  FileBoxFileDetail,
+  'isSystem' | 'category' | 'categoryName' | 'categoryStatus'
+> {
   institutionId: number;
-  directoryId: number;
-  name: string;
-  url: string | null;
-  size: number;
-  remark: string;
-  creatorId: number;
-  creatorName: string;
-  createDate: string;
-  updaterName: string;
-  updateDate: string;
-  categoryId: number | null;
 }
 
 interface Institution {
@@ -149,7 +133,7 @@ export function createFileBox({ random, today, institutions, teachers }: Start) 
     function build({ name, files: names = [], folders, systemType }: Plan, isSystem: boolean) {
       const id = institution.id * 1000 + folderCount++;
       for (const file of names) addFile(file, id);
-      const folder: Folder = { id, name, isSystem, ...(systemType && { systemType }) };
+      const folder: FileBoxDirectory = { id, name, isSystem, ...(systemType && { systemType }) };
       if (folders) folder.children = folders.map((inside) => build(inside, isSystem));
       return folder;
     }

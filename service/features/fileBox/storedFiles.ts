@@ -1,13 +1,14 @@
+import type { FileBoxDirectory, FileBoxFile } from '@/features/fileBox/types';
 import type { NurseryData } from '../../data/index.ts';
-import { ofInstitution, pick } from '../../records.ts';
+import { newId, ofInstitution, pick } from '../../records.ts';
 import { listOf, number, text, textLike, WrongRequest } from '../../shapes.ts';
-import type { Folder, StoredFile } from './records.ts';
+import type { StoredFile } from './records.ts';
 
 interface Institution {
   id: number;
 }
 
-export const withInside = (folder: Folder): Folder[] => [
+export const withInside = (folder: FileBoxDirectory): FileBoxDirectory[] => [
   folder,
   ...(folder.children ?? []).flatMap(withInside),
 ];
@@ -25,7 +26,7 @@ export function findFolders(data: NurseryData, institution: Institution, ids: nu
 }
 
 /** A file as it stands in a list. */
-export function toRow(data: NurseryData, institution: Institution, file: StoredFile) {
+export function toRow(data: NurseryData, institution: Institution, file: StoredFile): FileBoxFile {
   const [folder] = findFolders(data, institution, [file.directoryId]);
   const category = data.fileBox.categories.find(({ id }) => id === file.categoryId);
   return {
@@ -60,7 +61,7 @@ export function addFiles(
   for (const file of files) {
     data.fileBox.files.push({
       ...file,
-      id: 900_000 + data.fileBox.files.length,
+      id: newId(data.fileBox.files),
       institutionId: institution.id,
       directoryId,
       remark,

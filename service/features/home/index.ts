@@ -1,4 +1,5 @@
 import { hasNoPlace } from '../../data/people.ts';
+import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution } from '../../records.ts';
 import { flag, listOf, number } from '../../shapes.ts';
@@ -18,7 +19,9 @@ export const operations = [
         leaveCount: leaves.filter((leave) => leave.kidId === kidId).length,
         commentCount: comments.filter((comment) => comment.kidId === kidId).length,
       });
-      const maySeeAll = teacher.functionalityIds.some((id) => id === 10810 || id === 10820);
+      const maySeeAll =
+        may(teacher, 'すべてのクラス_にアクセス可能') ||
+        may(teacher, 'すべてのグループ_にアクセス可能');
       const hasAny = (counts: ReturnType<typeof countsOf>) =>
         counts.leaveCount + counts.commentCount > 0;
       const kids = findOwn(data.kids, body.kidIds, institution);

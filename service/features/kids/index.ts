@@ -1,20 +1,21 @@
+import type { KidDetailBody, KidListRow, KidRecord, LightKidRecord } from '@/core/records/kids';
 import { courseTypes } from '../../data/classes.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
 import { placeOf } from '../../data/people.ts';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, ofInstitution, pick, requireSame } from '../../records.ts';
+import { findOne, findOwn, ofInstitution, pageOf, pick, requireSame } from '../../records.ts';
 import { Refusal } from '../../refusals.ts';
 import { json, number, oneOf, optional, repeated, text, WrongRequest } from '../../shapes.ts';
 
-function light(kid: Kid) {
+function light(kid: Kid): LightKidRecord {
   return {
     ...pick(kid, 'name', 'nickName', 'manageNo', 'gender', 'avatar'),
     kidJP: { furiGana: kid.furiGana },
   };
 }
 
-function basic(data: NurseryData, kid: Kid, year: number) {
+function basic(data: NurseryData, kid: Kid, year: number): KidRecord {
   const { kidClass, grade, clubs } = placeOf(data, kid);
   const code = kid.numberInClass;
   const remarks = kid.remarks.map((remark, index) => [`remark${index + 1}`, remark]);
@@ -32,7 +33,7 @@ function basic(data: NurseryData, kid: Kid, year: number) {
         : [],
     ),
     kidClubs: clubs.map(({ id, name, code: clubCode, courseTypeId }) => {
-      const courseType = courseTypes.find((type) => type.id === courseTypeId);
+      const courseType = courseTypes.find((type) => type.id === courseTypeId) ?? null;
       return { code, club: { id, name, code: clubCode, courseType } };
     }),
   };
@@ -80,10 +81,11 @@ export const operations = [
     answer: ({ data, institution, params, query }) => {
       const kid = requireKid(data, params.id, institution);
       if (query.detailType === detailTypes.basic) return { data: basic(data, kid, query.year) };
-      if (query.detailType === detailTypes.contacts) return { data: { contacts: kid.contacts } };
+      if (query.detailType === detailTypes.contacts)
+        return { data: { contacts: kid.contacts } } satisfies KidDetailBody[3];
       if (query.detailType === detailTypes.dayCare) return { dayCareList: [] };
       const kidEnrollment = pick(kid, 'enrollmentDate', 'withdrawDate', 'graduateDate');
-      return { data: { kidEnrollment } };
+      return { data: { kidEnrollment } } satisfies KidDetailBody[2];
     },
   }),
 
@@ -105,11 +107,11 @@ export const operations = [
         [kid.name, kid.furiGana, kid.manageNo].some((value) => value.includes(keyword)),
       );
       return {
-        kids: rows.slice((page - 1) * limit, page * limit).map(({ kid, place }) => ({
+        kids: pageOf(rows, page - 1, limit).map(({ kid, place }) => ({
           ...pick(kid, 'id', 'name', 'furiGana', 'gender', 'avatar', 'birthday'),
           code: kid.numberInClass,
           ...place,
-        })),
+        })) satisfies KidListRow[],
       };
     },
   }),

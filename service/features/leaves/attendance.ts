@@ -1,12 +1,24 @@
+import type { AttendState } from '@/core/records/classRecords';
 import type { NurseryData } from '../../data/index.ts';
 import { pick } from '../../records.ts';
 import { leaveContent } from './records.ts';
 
 /** The numbers of the service. */
-export const attendState = { attend: 1, sick: 2, casual: 3, late: 5, leaveEarly: 6 };
+export const attendState = {
+  nil: 0,
+  attend: 1,
+  sick: 2,
+  casual: 3,
+  late: 5,
+  leaveEarly: 6,
+  paused: 8,
+  funeral: 9,
+  publicAffairs: 10,
+  lateAndLeaveEarly: 11,
+} as const satisfies Partial<typeof AttendState>;
 
 /** The state that follows from the leave contacts of a kid on a day. */
-export function announcedState(data: NurseryData, kidId: number, date: string) {
+export function announcedState(data: NurseryData, kidId: number, date: string): AttendState {
   const start = new Date(`${date}T00:00:00`).toISOString();
   const leave = data.leaves.find(
     (contact) =>

@@ -1,18 +1,17 @@
+import type { LeaveHistoryEntry, LeaveRecord } from '@/core/records/leave';
 import type { NurseryData } from '../../data/index.ts';
 import { findKid, placeOf } from '../../data/people.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { omit } from '../../records.ts';
 import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '../../shapes.ts';
-import { type Leave, leaveContent, type LeaveHistory, leaveStatus } from './records.ts';
+import { type Leave, leaveContent, leaveStatus } from './records.ts';
 
 /** A leave contact with the names that go with the kid. */
-export function leaveRecord(data: NurseryData, leave: Leave) {
-  const record = omit(leave, 'institutionId');
+export function leaveRecord(data: NurseryData, leave: Leave): LeaveRecord {
   const kid = findKid(data, leave.kidId);
-  if (!kid) return record;
   const { kidClass, clubs } = placeOf(data, kid);
   return {
-    ...record,
+    ...omit(leave, 'institutionId'),
     kidName: kid.name,
     kidNickName: kid.nickName,
     furiGana: kid.furiGana,
@@ -23,10 +22,10 @@ export function leaveRecord(data: NurseryData, leave: Leave) {
 
 export function historyEntry(
   teacher: Teacher,
-  action: number,
+  action: LeaveHistoryEntry['action'],
   now: Date,
   actionUser: string,
-): LeaveHistory {
+): LeaveHistoryEntry {
   const actionTeacherName = teacher.officialName;
   const actionTime = now.toISOString();
   return { action, actionUserId: teacher.id, actionUser, actionTeacherName, actionTime };

@@ -1,6 +1,6 @@
 import { workYearOf } from '../../data/dates.ts';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, omit, requireSame } from '../../records.ts';
+import { findOne, findOwn, newId, omit, pageOf, requireSame } from '../../records.ts';
 import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '../../shapes.ts';
 import {
   checkReason,
@@ -39,16 +39,15 @@ export const operations = [
     answer: ({ data, institution, body }) => {
       findOwn(data.kids, body.kidIds, institution);
       const { property, value } = body.sort;
-      const { pageIndex = 0, pageSize = Infinity } = body;
+      const { pageIndex = 0, pageSize } = body;
       const direction = value === 'asc' ? 1 : -1;
       const found = data.leaves
         .filter(({ kidId }) => body.kidIds.includes(kidId))
         .filter(({ status }) => body.status === undefined || status === body.status)
         .filter((leave) => overlaps(leave, body.startDate, body.endDate))
         .sort((a, b) => (a[property] < b[property] ? -direction : direction));
-      const start = pageIndex === 0 ? 0 : pageIndex * pageSize;
-      const rows = found.slice(start, start + pageSize).map((leave) => leaveRecord(data, leave));
-      return { data: { rows } };
+      const rows = pageSize ? pageOf(found, pageIndex, pageSize) : found;
+      return { data: { rows: rows.map((leave) => leaveRecord(data, leave)) } };
     },
   }),
 
@@ -80,7 +79,7 @@ export const operations = [
       const content = omit(body, 'kidName', 'userName');
       const leave: Leave = {
         ...content,
-        id: Math.max(...data.leaves.map(({ id }) => id)) + 1,
+        id: newId(data.leaves),
         sendTime: now.toISOString(),
         status: leaveStatus.confirmed,
         year: workYearOf(new Date(body.leaveStartDate)),
@@ -142,7 +141,7 @@ export const operations = [
   }),
 
   operation('PUT /api/communication/v4/leave/append-history/:id', {
-    body: { actionUser: text, action: number },
+    body: { actionUser: text, action: oneOf(...Object.values(leaveAction)) },
     answer: ({ data, teacher, institution, now, params, body }) => {
       const leave = findOne(data.leaves, params.id, institution);
       leave?.history.push(historyEntry(teacher, body.action, now, body.actionUser));

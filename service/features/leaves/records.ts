@@ -1,3 +1,4 @@
+import type { LeaveBusChoice, LeaveHistoryEntry, LeaveRecord } from '@/core/records/leave';
 import { buses } from '../../data/buses.ts';
 import { dayFrom, earlier, workYearOf } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
@@ -5,38 +6,17 @@ import { leaveReasons } from '../../data/masterData.ts';
 import type { Start } from '../../data/shared.ts';
 
 /** The numbers of the service. */
-export const leaveStatus = { unconfirmed: 0, confirmed: 1 };
-export const leaveAction = { submit: 0, agree: 1, update: 2, agent: 3 };
-export const leaveContent = { absent: 0, late: 1, early: 2, bus: 3 };
+export const leaveStatus = { unconfirmed: 0, confirmed: 1 } as const;
+export const leaveAction = { submit: 0, agree: 1, update: 2, agent: 3, createdTask: 99 } as const;
+export const leaveContent = { absent: 0, late: 1, early: 2, bus: 3 } as const;
 
-export interface LeaveHistory {
-  action: number;
-  actionUserId: number;
-  actionUser: string;
-  actionTeacherName?: string;
-  actionTime: string;
-}
+type NamesOfKid = 'kidName' | 'kidNickName' | 'furiGana' | 'class' | 'course';
 
-export interface BusChoice {
-  busId: number;
-  busName: string;
-  byBusList: { tag: number; isByBus?: number }[];
-}
-
-export interface Leave {
-  id: number;
+/** A leave contact without the names that follow from its kid. */
+export interface Leave extends Omit<LeaveRecord, NamesOfKid> {
   institutionId: number;
-  kidId: number;
-  content: number;
-  reason?: number;
-  leaveStartDate: string;
-  leaveEndDate: string;
-  memo: string;
   sendTime: string;
-  status: number;
-  year: number;
-  byBusDetail: BusChoice[];
-  history: LeaveHistory[];
+  history: LeaveHistoryEntry[];
 }
 
 const memos = {
@@ -49,10 +29,10 @@ const memos = {
 /** Unconfirmed contacts of each institution. */
 const WAITING = 8;
 
-function busChoices(kid: Kid): BusChoice[] {
+function busChoices(kid: Kid): LeaveBusChoice[] {
   const bus = buses.find(({ id }) => id === kid.busId);
   if (!bus) return [];
-  const byBusList = [
+  const byBusList: LeaveBusChoice['byBusList'] = [
     { tag: 1, isByBus: 0 },
     { tag: 2, isByBus: 0 },
   ];
@@ -68,7 +48,8 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
   const present = kids.filter((kid) => kid.withdrawDate === null && kid.classId !== null);
 
   function add(kid: Kid, date: Date, isWaiting: boolean) {
-    const content = random.between(0, kid.busId ? 3 : 2);
+    const { absent, late, early, bus } = leaveContent;
+    const content = random.pick(kid.busId ? [absent, late, early, bus] : [absent, late, early]);
     const days = content === leaveContent.absent && random.chance(0.2) ? random.between(1, 3) : 0;
     const sent = earlier(dayFrom(date, 0, 7, random.between(0, 59)), today);
     const submitted = {
@@ -93,7 +74,7 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
       reason: content === leaveContent.absent ? random.pick(leaveReasons).code : undefined,
       leaveStartDate: date.toISOString(),
       leaveEndDate: new Date(dayFrom(date, days + 1).getTime() - 1000).toISOString(),
-      memo: random.pick(memos[content] ?? ['']),
+      memo: random.pick(memos[content]),
       sendTime: sent.toISOString(),
       status: isWaiting ? leaveStatus.unconfirmed : leaveStatus.confirmed,
       year: workYearOf(date),

@@ -1,6 +1,7 @@
 import { type Account, createAccount, type Letter } from '../../data/accounts.ts';
 import type { NurseryData } from '../../data/index.ts';
 import { appOperation, type Arrival } from '../../operations.ts';
+import { newId } from '../../records.ts';
 import { Refusal } from '../../refusals.ts';
 import { issueToken } from '../../sessions.ts';
 import { flag, oneOf, text, WrongRequest } from '../../shapes.ts';
@@ -76,7 +77,7 @@ export const operations = [
       if (!allow || password !== passwordConfirm || !/^[A-Za-z0-9]{6,24}$/.test(password)) {
         throw new Refusal(400, { err: 'INVALID_PARAMS' });
       }
-      const id = Math.max(...data.accounts.map((account) => account.id)) + 1;
+      const id = newId(data.accounts);
       const account: Account = { ...createAccount(id, email, password), state: 'notActivated' };
       data.accounts.push(account);
       sendActivation(call, account);

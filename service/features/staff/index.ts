@@ -1,3 +1,5 @@
+import type { InstitutionTeacher, TeacherTeam, TeacherWorksBadgeCount } from '@/core/records/staff';
+import { may } from '../../data/rights.ts';
 import type { Start } from '../../data/shared.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
@@ -6,7 +8,7 @@ import { day, flag, nullable } from '../../shapes.ts';
 
 const isSupport = ({ type }: Teacher) => type >= 2;
 
-const staffMember = (teacher: Teacher) =>
+const staffMember = (teacher: Teacher): InstitutionTeacher =>
   pick(teacher, 'id', 'name', 'email', 'type', 'isWithdraw');
 
 export const records = {
@@ -32,8 +34,9 @@ export const operations = [
       const waiting = ofInstitution(data.staffApplications, institution).filter(
         ({ admitStatus }) => admitStatus === 0,
       );
-      const mayAdmit = teacher.functionalityIds.includes(11707);
-      return { data: { admitBadgeCount: mayAdmit ? waiting.length : 0 } };
+      const mayAdmit = may(teacher, '教職員申請管理一覧');
+      const admitBadgeCount = mayAdmit ? waiting.length : 0;
+      return { data: { admitBadgeCount } satisfies TeacherWorksBadgeCount };
     },
   }),
 
@@ -41,7 +44,7 @@ export const operations = [
     answer: ({ data, institution }) => ({
       data: ofInstitution(data.teams, institution).map(({ id, name, teacherIds }) => {
         const members = findOwn(data.teachers, teacherIds, institution);
-        return { id, name, teacherList: members.map(staffMember) };
+        return { id, name, teacherList: members.map(staffMember) } satisfies TeacherTeam;
       }),
     }),
   }),
