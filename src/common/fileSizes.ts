@@ -29,5 +29,11 @@ export function convertStorageSize(value: number, from = 'B', to = 'GB'): number
   return value * STEP ** (indexOfUnit(from) - indexOfUnit(to));
 }
 
-export const getSumOfFileSize = (files: readonly { size?: number | null }[]): number =>
-  files.reduce((sum, { size }) => sum + (size || 0), 0);
+interface Sized {
+  size?: number | null;
+  /** What the album calls it. */
+  fileSize?: number | null;
+}
+
+export const getSumOfFileSize = (files: readonly Sized[]): number =>
+  files.reduce((sum, { size, fileSize }) => sum + (size || fileSize || 0), 0);

@@ -28,14 +28,11 @@ interface Form {
 }
 type Payload<Type> = Extract<AttachmentsAction, { type: Type }>['payload'];
 
-const reduce = createReducer<
-  Form,
-  { setAttachments: Payload<'setAttachments'>; setFileOperating: boolean }
->({
-  setAttachments(form, payload) {
+const reduce = createReducer({
+  setAttachments(form: Form, payload: Payload<'setAttachments'>) {
     form.attachments = typeof payload === 'function' ? payload(form.attachments) : payload;
   },
-  setFileOperating(form, payload) {
+  setFileOperating(form: Form, payload: boolean) {
     form.fileOperating = payload;
   },
 });

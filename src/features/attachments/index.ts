@@ -1,7 +1,7 @@
 export { AttachmentSource } from './AttachmentSource';
 export { AttactmentsOperation } from './AttactmentsOperation';
-export { Attachment, type AttachmentProps } from './strip/Attachment';
-export { openAttachment } from './strip/openAttachment';
+export { Attachment, type AttachmentProps } from './Attachment';
+export { openAttachment } from './openAttachment';
 export type { AttachmentRecord, TaskAttachment } from './types';
 export { useAttachmentEditing } from './useAttachmentEditing';
 export { useMixinAttachments } from './useMixinAttachments';

@@ -1,5 +1,5 @@
 import type { QKCloudFileBoxSystemType } from '@/common/constant';
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { type ApiEnvelope, service } from '@/core/http';
 import { type OrderKeyEnum, QK_FILE_BOX_SORT_PROPERTY_MAP } from './constants';
 import type {
   FileBoxBatchAddRequest,
@@ -10,17 +10,10 @@ import type {
   StorageUsage,
 } from './types';
 
-async function get<Data>(...path: string[]): Promise<Data> {
-  const { data } = await FetchClient.get<ApiEnvelope<Data>>(buildUri('snsV2', ...path));
-  return data.data;
-}
-
-async function post<Body>(path: string, body: object): Promise<Body> {
-  return (await FetchClient.post<Body>(buildUri('snsV2', path), body)).data;
-}
+const sns = service('snsV2');
 
 /** The root of the staff's folders and the root of the system's. */
-export const getQKDirectoryList = () => get<FileBoxDirectory[]>('qk-cloud/directory/zt');
+export const getQKDirectoryList = () => sns.get<FileBoxDirectory[]>('qk-cloud/directory/zt');
 
 interface FileListRequest {
   directoryIds: number[];
@@ -31,19 +24,19 @@ interface FileListRequest {
 /** Every file of the folders; the list has no pages. */
 export async function getFileList({ directoryIds, keyword, orderKey }: FileListRequest) {
   const sort = QK_FILE_BOX_SORT_PROPERTY_MAP[orderKey];
-  const body = { directoryIds, sort, ...(keyword && { keyword }) };
-  const reply = await post<ApiEnvelope<{ rows: FileBoxFile[] }>>('qk-cloud/file/zt/list', body);
-  return reply.data.rows;
+  const filter = { directoryIds, sort, ...(keyword && { keyword }) };
+  return (await sns.search<{ rows: FileBoxFile[] }>('qk-cloud/file/zt/list', filter)).rows;
 }
 
 export const getFileDetail = (fileId: number) =>
-  get<FileBoxFileDetail>(`qk-cloud/file/zt/${fileId}`);
+  sns.get<FileBoxFileDetail>(`qk-cloud/file/zt/${fileId}`);
 
-/** Answers how many files are gone: none when guardians can see the file. */
-export async function deleteFile(fileId: number) {
-  const path = 'qk-cloud/file/zt/batch-delete';
-  return (await post<ApiEnvelope<{ successCount: number }>>(path, [fileId])).data;
-}
+/**
+ * Answers how many files are gone: none when guardians can see the file. Asked a second time it would
+ * say so of a file that the first time has deleted.
+ */
+export const deleteFile = (fileId: number) =>
+  sns.post<{ successCount: number }>('qk-cloud/file/zt/batch-delete', [fileId], { once: true });
 
 interface MoveRequest {
   directoryId: number;
@@ -51,26 +44,24 @@ interface MoveRequest {
   teacherName: string;
 }
 
-export async function moveFile({ directoryId, fileId, teacherName }: MoveRequest) {
-  await post('qk-cloud/file/zt/batch-move', { directoryId, ids: [fileId], teacherName });
-}
+export const moveFile = ({ directoryId, fileId, teacherName }: MoveRequest) =>
+  sns.post('qk-cloud/file/zt/batch-move', { directoryId, ids: [fileId], teacherName });
 
-/** A refusal is an ordinary reply that names its reason. */
-export interface CategoryReply {
-  msgKey?: string | null;
-}
+const MARK_CATEGORY = 'qk-cloud/file/zt/mark-category';
 
+/** Answers the whole reply, since a refusal names its reason there. */
 export const markFileCategory = (fileId: number, categoryId: number) =>
-  post<CategoryReply>('qk-cloud/file/zt/mark-category', { fileIds: [fileId], categoryId });
+  sns.reply.post<ApiEnvelope>(MARK_CATEGORY, { fileIds: [fileId], categoryId });
 
 /** Takes the file out of the guardians' sight. */
 export const unMarkFileCategory = (fileId: number) =>
-  post<CategoryReply>('qk-cloud/file/zt/mark-category', { fileIds: [fileId] });
+  sns.reply.post<ApiEnvelope>(MARK_CATEGORY, { fileIds: [fileId] });
 
-export const getCategoryList = () => get<FileBoxCategory[]>('qk-cloud/category/zt/list');
+export const getCategoryList = () => sns.get<FileBoxCategory[]>('qk-cloud/category/zt/list');
 
 export async function batchAddToCustom(request: FileBoxBatchAddRequest) {
-  if (request.files.length > 0) await post('qk-cloud/file/zt/batch-add-to-custom', request);
+  if (request.files.length === 0) return;
+  await sns.post('qk-cloud/file/zt/batch-add-to-custom', request, { once: true });
 }
 
 type SystemType = (typeof QKCloudFileBoxSystemType)[keyof typeof QKCloudFileBoxSystemType];
@@ -78,14 +69,15 @@ type SystemType = (typeof QKCloudFileBoxSystemType)[keyof typeof QKCloudFileBoxS
 export async function batchAddToSystem(
   request: FileBoxBatchAddRequest<{ systemType: SystemType }>,
 ) {
-  if (request.files.length > 0) await post('qk-cloud/file/zt/batch-add-to-system', request);
+  if (request.files.length === 0) return;
+  await sns.post('qk-cloud/file/zt/batch-add-to-system', request, { once: true });
 }
 
 /** Copies blobs into the storage of a feature; gives the new addresses in the order of the old. */
 export async function batchCopyBlobToModule(urls: string[], module: string): Promise<string[]> {
   if (urls.length === 0) return [];
   const path = 'qk-cloud/file/batch-copy-blob-to-module';
-  return (await post<ApiEnvelope<{ urls: string[] }>>(path, { urls, module })).data.urls;
+  return (await sns.post<{ urls: string[] }>(path, { urls, module })).urls;
 }
 
-export const getInstitutionStorage = () => get<StorageUsage>('qk-cloud', 'storage', 'usage');
+export const getInstitutionStorage = () => sns.get<StorageUsage>('qk-cloud/storage/usage');

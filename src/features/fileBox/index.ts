@@ -1,4 +1,5 @@
 export { batchAddToSystem, batchCopyBlobToModule } from './api';
-export { FileBoxSelector, type FileBoxSelectorProps } from './picker/FileBoxSelector';
+export { FileBoxSelector, type FileBoxSelectorProps } from './list/FileBoxSelector';
+export { useStorageUsageQuery } from './queries';
 export type { FileBoxBatchAddRequest, FileBoxDirectory, FileBoxFile, StorageUsage } from './types';
-export { useStorageCheck, useStorageUsageQuery } from './usage';
+export { useStorageCheck } from './useStorageCheck';

@@ -67,6 +67,17 @@ test('a file that guardians can see is not deleted', async () => {
   expect(screen.getByText('利用のしかた.pdf')).toBeVisible();
 });
 
+test('a file whose deletion was answered too late leaves the list', async () => {
+  const file = fileNamed('利用のしかた.pdf');
+  await openFileBox();
+  nursery.failures.next('POST file/zt/batch-delete', { cut: true, done: true });
+  await openMenu(file.name);
+  await press('削除', 'menuitem');
+  await answerAlert('ファイルを削除します。');
+  await answerAlert('ネットワーク');
+  await waitFor(() => expect(screen.queryByText(file.name)).toBeNull());
+});
+
 test('a publication counts as stopped only when the service has stopped it', async () => {
   fileNamed('利用のしかた.pdf').categoryId = 3011;
   await openFileBox();

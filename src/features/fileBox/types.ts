@@ -1,4 +1,5 @@
 import type { QkCloudCategoryPublicType, QkCloudCategoryStatus } from '@/common/constant';
+import type { TreeNode } from '@/common/trees';
 
 export interface FileBoxDirectory {
   id: number;
@@ -9,6 +10,8 @@ export interface FileBoxDirectory {
   systemType?: string;
   children?: FileBoxDirectory[] | null;
 }
+
+export type DirectoryNode = TreeNode<FileBoxDirectory>;
 
 interface ClassOfYear {
   name: string;

@@ -24,6 +24,6 @@ export { DOUBLE_TAP, useOnce } from './selected/useOnce';
 export { MAX_ATTACHMENTS_SIZE, validateAppendFiles } from './selected/validateAppendFiles';
 export * from './storage';
 export type * from './types';
-export { useOpenChoice } from './useOpenChoice';
+export { useOpenFile } from './useOpenFile';
 export { renderIndicator } from './viewers/renderIndicator';
 export { renderLoading } from './viewers/renderLoading';

@@ -1,16 +1,20 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListButton } from '@/components/Button';
+import { SearchBar } from '@/components/SearchBar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useNextTitle } from '@/components/useNextTitle';
+import { useNavigation } from '@/core/navigation';
+import { useSelectFile } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import { RootTypeEnum } from '../constants';
-import { DirectoryPath, PathText, useDirectoryData, useRootDirectory } from '../tree';
+import { useFilesQuery } from '../queries';
 import type { FileBoxFile } from '../types';
+import { useDirectoryData, useRootDirectory } from './directories';
+import { DirectoryPath, PathText } from './DirectoryPath';
+import { useFileBoxSelector } from './FileBoxSelectorProvider';
 import { FileList } from './FileList';
-import { SearchBar } from './SearchBar';
-import { SelectFileBtn } from './SelectFileBtn';
-import { UploadFileBtn } from './UploadFileBtn';
-import { useFilesQuery } from './useFilesQuery';
 
 export interface FileBoxListHandle {
   /** Answers false where there is nothing above. */
@@ -48,7 +52,12 @@ export function FileBoxList({
 
   return (
     <View style={styles.list}>
-      <SearchBar keyword={keyword} onChangeKeyword={setKeyword} />
+      <SearchBar
+        containerStyle={styles.search}
+        onValueChange={setKeyword}
+        placeholder={i18nKeys.QK_FILE_BOX_KEYWORD_PLACEHOLDER}
+        value={keyword}
+      />
       {isSearch && (
         <View style={styles.scope}>
           <Text style={styles.scopeText}>{i18nKeys.QK_FILE_BOX_SEARCH_PATH_INFO}</Text>
@@ -83,8 +92,47 @@ export function FileBoxList({
   );
 }
 
+/** Lets the user choose documents of the device for the open folder. */
+function UploadFileBtn() {
+  const navigation = useNavigation();
+  const { directory, pathInfo } = useRootDirectory();
+  const selectFiles = useSelectFile({
+    selectFileCallback(files) {
+      if (!directory) return;
+      const place = { path: pathInfo.fullPathName, directoryId: directory.data.id };
+      navigation.navigate('qKFileUpload', { files, ...place });
+    },
+  });
+  return (
+    <ListButton
+      icon="zt-upload"
+      iconProps={{ size: 22 }}
+      onPress={() => void selectFiles()}
+      title={i18nKeys.QK_FILE_BOX_UPLOAD_BTN_TITLE}
+    />
+  );
+}
+
+/** Hands the ticked files over and closes the picker. */
+function SelectFileBtn({ onFilesSelectComplete }: Pick<FileBoxListProps, 'onFilesSelectComplete'>) {
+  const { selectedFiles, setSelectedFiles, onClose } = useFileBoxSelector();
+  const title = useNextTitle(selectedFiles.length);
+  return (
+    <ListButton
+      disabled={selectedFiles.length === 0}
+      onPress={() => {
+        onFilesSelectComplete?.(selectedFiles);
+        setSelectedFiles([]);
+        onClose();
+      }}
+      title={title}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  search: { marginHorizontal: 15, marginVertical: 10 },
   scope: {
     flexDirection: 'row',
     alignItems: 'center',

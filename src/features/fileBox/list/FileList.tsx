@@ -1,16 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { UNICODE_CODE_POINT } from '@/common/constant';
 import { List } from '@/components/List';
 import { Retry } from '@/components/LoadState';
-import { colors } from '@/components/tokens';
-import { type DirectoryNode, getPathInfo } from '../tree';
-import type { FileBoxFile } from '../types';
-import { DirectoryItem } from './DirectoryItem';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import type { DirectoryNode, FileBoxFile } from '../types';
+import { getPathInfo } from './directories';
 import { useFileBoxSelector } from './FileBoxSelectorProvider';
-import { FileDisplayItem } from './FileDisplayItem';
 import { FileMenuProvider } from './FileMenuProvider';
-import { FileSelectItem } from './FileSelectItem';
-import { isFileItem, type ListEntry } from './isFileItem';
-import { StatisticItem } from './StatisticItem';
+import { DirectoryItem, FileDisplayItem, FileSelectItem } from './rows';
+
+/** A row of the list: a folder of the tree, or a file. */
+type ListEntry = DirectoryNode | FileBoxFile;
+
+const isFileItem = (entry: ListEntry): entry is FileBoxFile => 'directoryId' in entry;
 
 interface FileListProps {
   dataList: ListEntry[];
@@ -84,7 +88,34 @@ export function FileList({
 
 const Line = () => <View style={styles.line} />;
 
+interface StatisticItemProps {
+  directoryCount: number;
+  fileCount: number;
+}
+
+/** The end of the list: how much there was. */
+function StatisticItem({ directoryCount, fileCount }: StatisticItemProps) {
+  const translate = useTranslate();
+  const counts = [
+    { key: i18nKeys.QK_FILE_BOX_DIRECTORY_STATISTIC_INFO, count: directoryCount },
+    { key: i18nKeys.QK_FILE_BOX_FILE_STATISTIC_INFO, count: fileCount },
+  ].filter(({ count }) => count > 0);
+  if (counts.length === 0) return null;
+  return (
+    <Text style={styles.statistic}>
+      {counts.map(({ key, count }) => translate(key, { count })).join(UNICODE_CODE_POINT.JP_COMMA)}
+    </Text>
+  );
+}
+
 const styles = StyleSheet.create({
   retry: { alignItems: 'center', padding: 16 },
+  // Begins where the names do.
   line: { height: 1, marginLeft: 59, backgroundColor: colors.line.secondary },
+  statistic: {
+    paddingVertical: 16,
+    color: colors.text.third,
+    fontSize: font.size.s,
+    textAlign: 'center',
+  },
 });

@@ -1,8 +1,9 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { FileMenuOverlay, useDeleteFile } from '../menu';
+import { useDeleteFile } from '../mutations/useDeleteFile';
+import { FileMenuOverlay } from '../sheets/FileMenuOverlay';
 import type { FileBoxFile } from '../types';
-import type { GetPath } from './FilePath';
+import type { GetPath } from './FileText';
 
 interface FileMenu {
   openDetail: (file: FileBoxFile) => void;

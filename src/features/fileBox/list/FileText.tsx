@@ -1,8 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { dateFormat } from '@/common/dates';
+import { getHumanReadableSizeFromB } from '@/common/fileSizes';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { getFileIcon } from '@/features/files';
+import { CategoryStatus } from '../category';
 import type { FileBoxFile } from '../types';
-import { FileContent } from './FileContent';
-import { FileIcon } from './FileIcon';
-import { FilePath, type GetPath } from './FilePath';
+import { PathText } from './DirectoryPath';
+
+/** The folder in which a file lies; empty when it cannot be told. */
+export type GetPath = (file: FileBoxFile) => string;
 
 export interface FileItemProps {
   file: FileBoxFile;
@@ -22,4 +29,45 @@ export const FileText = ({ file, isShowFilePath, getPath }: FileItemProps) => (
   </>
 );
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 } });
+export const FileIcon = ({ name, size = 32 }: { name: string; size?: number }) => (
+  <Image source={getFileIcon(name)} style={{ width: size, height: size }} />
+);
+
+function FileContent({ file }: { file: FileBoxFile }) {
+  const { name, categoryId, categoryName, categoryStatus, createDate, size } = file;
+  return (
+    <>
+      <Text ellipsizeMode="middle" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {!!categoryId && (
+        <View style={styles.line}>
+          <CategoryStatus status={categoryStatus} />
+          <Text numberOfLines={1} style={[styles.detail, styles.category]}>
+            {categoryName}
+          </Text>
+        </View>
+      )}
+      <View style={styles.line}>
+        <Text style={[styles.detail, styles.date]}>
+          {dateFormat(createDate, 'yyyy/MM/dd HH:mm')}
+        </Text>
+        <Text style={styles.detail}>{getHumanReadableSizeFromB(size)}</Text>
+      </View>
+    </>
+  );
+}
+
+const FilePath = ({ file, getPath }: Omit<FileItemProps, 'isShowFilePath'>) => (
+  <PathText path={getPath(file)} style={styles.path} />
+);
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: font.size.l },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  detail: { color: colors.text.third, fontSize: font.size.xs },
+  category: { flexShrink: 1 },
+  date: { flex: 1 },
+  path: { color: colors.text.link, fontSize: font.size.xs },
+});

@@ -4,8 +4,8 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { TabView } from '@/components/TabView';
 import { colors } from '@/components/tokens';
 import { QK_FILE_BOX_TAB_VIEW_ROUTES } from '../constants';
-import { DirectoryDataProvider, RootDirectoryProvider } from '../tree';
 import type { FileBoxFile } from '../types';
+import { DirectoryDataProvider, RootDirectoryProvider } from './directories';
 import { FileBoxList, type FileBoxListHandle } from './FileBoxList';
 
 interface FixBoxTabViewProps {

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenStack } from '@/app/ScreenStack';
 import { initBizLog } from '@/common/bizLog';
+import { Button } from '@/components/Button';
+import { useNavigation } from '@/core/navigation';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { FileUpload } from './FileUpload';
@@ -29,14 +32,28 @@ const getStoredNames = () => nursery.data.fileBox.files.map(({ name }) => name);
 async function openUpload(...files: ReturnType<typeof toFile>[]) {
   const { fileBox } = nursery.data;
   fileBox.files = [];
-  const directoryId = fileBox.roots[0]?.folders[0]?.id;
+  const directoryId = fileBox.roots[0]?.folders[0]?.id ?? 0;
   const params = { files, path: '資料Box', directoryId };
+  function Folder() {
+    const navigation = useNavigation();
+    return <Button onPress={() => navigation.navigate('qKFileUpload', params)} title="はじめ" />;
+  }
   await signIn();
-  const app = await renderWithApp(<FileUpload />, { params });
+  await renderWithApp(
+    <ScreenStack
+      getFirstRoute={() => 'qKFileBox'}
+      routes={[
+        { name: 'qKFileBox', component: Folder },
+        { name: 'qKFileUpload', component: FileUpload },
+      ]}
+    />,
+  );
+  await press('はじめ');
   await waitFor(() => expect(nursery.requests(USAGE)).toHaveLength(1));
   await findButton('OK');
-  return app;
 }
+const isOpen = () => screen.queryByLabelText('備考') !== null;
+const waitForFolder = () => waitFor(() => expect(isOpen()).toBe(false));
 
 const log = jest.fn();
 beforeEach(() => {
@@ -45,7 +62,7 @@ beforeEach(() => {
 });
 
 test('files go into their folder with a remark', async () => {
-  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf', 0));
+  await openUpload(toFile('a.pdf'), toFile('b.pdf', 0));
   await typeRemark('あ'.repeat(201));
   expect(await findButton('OK')).toBeDisabled();
   await typeRemark('掲示用');
@@ -61,7 +78,7 @@ test('files go into their folder with a remark', async () => {
   expect(getChips()).toEqual(['a.pdf 削除', 'c.pdf 削除']);
 
   await press('OK');
-  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  await waitForFolder();
   expect(nursery.requests(REGISTER)).toMatchObject([
     {
       body: { remark: '掲示用', teacherName: '小山 千鶴', files: [{ size: 100 }, { size: rest }] },
@@ -73,7 +90,7 @@ test('files go into their folder with a remark', async () => {
 });
 
 test('the user decides whether the others go without those that failed', async () => {
-  const { opened } = await openUpload(toFile('a.pdf'), toFile('empty.txt', 0));
+  await openUpload(toFile('a.pdf'), toFile('empty.txt', 0));
   nursery.failures.next(PUT, { status: 403 }, 2);
   await press('OK');
   await answerAlert('失敗しました。');
@@ -81,15 +98,16 @@ test('the user decides whether the others go without those that failed', async (
 
   await press('OK');
   await answerAlert('失敗ファイルがあります。', 'キャンセル');
+  expect(getChips()).toEqual(['a.pdf(100.00%) 削除', 'empty.txt(失敗) 削除']);
   expect(nursery.requests(REGISTER)).toEqual([]);
   await press('OK');
   await answerAlert('失敗ファイルがあります。');
-  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  await waitForFolder();
   expect(getStoredNames()).toEqual(['a.pdf']);
 });
 
 test('a stop leaves the files and the remark for the next try', async () => {
-  const { opened } = await openUpload(toFile('a.pdf'), toFile('b.pdf'));
+  await openUpload(toFile('a.pdf'), toFile('b.pdf'));
   await typeRemark('掲示用');
   const held = nursery.failures.next(PUT, { hold: true });
   await press('OK');
@@ -105,19 +123,19 @@ test('a stop leaves the files and the remark for the next try', async () => {
   expect(nursery.requests(REGISTER)).toEqual([]);
 
   await press('OK');
-  await waitFor(() => expect(opened).toEqual([{ name: 'qKFileBox' }]));
+  await waitForFolder();
   expect(nursery.requests(REGISTER)).toMatchObject([{ body: { remark: '掲示用' } }]);
 });
 
 test('a question that comes too late leads to the file box only when the files are there', async () => {
-  const { opened } = await openUpload(toFile('a.pdf'));
+  await openUpload(toFile('a.pdf'));
   let held = nursery.failures.next(REGISTER, { hold: true, status: 500, body: {} });
   await press('OK');
   await waitFor(() => expect(nursery.requests(REGISTER)).toHaveLength(1));
   await pressStop();
   await answerAlert('アップロードを停止します。');
   await answerAlert('アップロードが完了したため、停止できませんでした。');
-  expect(opened).toEqual([]);
+  expect(isOpen()).toBe(true);
   await act(() => held.lift());
   await answerAlert('内部エラー');
   expect(getChips()).toEqual(['a.pdf 削除']);
@@ -130,16 +148,16 @@ test('a question that comes too late leads to the file box only when the files a
   await findButton('OK');
   await answerAlert('アップロードを停止します。');
   await answerAlert('失敗しました。');
-  expect(opened).toEqual([]);
+  expect(isOpen()).toBe(true);
 
   held = nursery.failures.next(REGISTER, { hold: true });
   await press('OK');
   await pressStop();
   await act(() => held.lift());
   await findButton('OK');
-  expect(opened).toEqual([]);
+  expect(isOpen()).toBe(true);
   await answerAlert('アップロードを停止します。', 'キャンセル');
-  expect(opened).toEqual([{ name: 'qKFileBox' }]);
+  await waitForFolder();
 });
 
 test.each([
@@ -155,12 +173,12 @@ test.each([
 
 test('the room in the storage is asked for again when it could not be told', async () => {
   nursery.failures.next(USAGE, { cut: true });
-  const { opened } = await openUpload(toFile('a.pdf'));
+  await openUpload(toFile('a.pdf'));
   await answerAlert('ネットワーク');
   await press('OK');
   await answerAlert('内部エラー');
   await waitFor(() => expect(nursery.requests(USAGE)).toHaveLength(2));
   await waitFor(async () => expect(await findButton('OK')).toBeEnabled());
   await press('OK');
-  await waitFor(() => expect(opened).toHaveLength(1));
+  await waitForFolder();
 });

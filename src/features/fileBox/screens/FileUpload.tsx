@@ -1,17 +1,21 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldGroup, FieldRow } from '@/components/Card';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
+import { TextArea } from '@/components/TextArea';
+import { colors, column } from '@/components/tokens';
+import { WordCountIndicator } from '@/components/WordCountIndicator';
 import { useRouteParams } from '@/core/navigation';
-import { useAppendableFiles } from '@/features/files';
-import { i18nKeys } from '@/i18n';
-import { Attachments } from '../upload/Attachments';
-import { FileUploadProvider } from '../upload/FileUploadProvider';
-import { RowContainer } from '../upload/RowContainer';
-import { UploadHeader } from '../upload/UploadHeader';
-import { UploadRemark } from '../upload/UploadRemark';
+import {
+  LocalFilesSelector,
+  type PickedFile,
+  SelectedFileList,
+  useAppendableFiles,
+} from '@/features/files';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { FileUploadProvider, useFileUploadContext } from './FileUploadProvider';
+import { MAX_REMARK_LENGTH, UploadHeader } from './UploadHeader';
 
 /** Sends chosen files of the device into a folder of the file box. */
 export function FileUpload() {
@@ -25,11 +29,9 @@ export function FileUpload() {
     <FileUploadProvider>
       <SafeAreaView style={styles.screen}>
         <UploadHeader {...{ haveClickedRef, directoryId, files, remark, path }} />
-        <KeyboardAvoidingView contentContainerStyle={styles.content}>
-          <View style={styles.card}>
-            <RowContainer label={i18nKeys.QK_FILE_BOX_PATH}>
-              <Text style={styles.path}>{path}</Text>
-            </RowContainer>
+        <KeyboardAvoidingView contentContainerStyle={[column.form, styles.content]}>
+          <FieldGroup>
+            <FieldRow label={i18nKeys.QK_FILE_BOX_PATH} value={path} />
             <Attachments
               files={files}
               onAppendFiles={(chosen) => {
@@ -39,20 +41,54 @@ export function FileUpload() {
               onRemoveFile={(index) => setFiles(files.filter((_, position) => position !== index))}
             />
             <UploadRemark remark={remark} setRemark={setRemark} />
-          </View>
+          </FieldGroup>
         </KeyboardAvoidingView>
       </SafeAreaView>
     </FileUploadProvider>
   );
 }
 
+interface AttachmentsProps {
+  files: readonly PickedFile[];
+  onRemoveFile: (index: number) => void;
+  onAppendFiles: (files: PickedFile[]) => void;
+}
+
+function Attachments({ files, onRemoveFile, onAppendFiles }: AttachmentsProps) {
+  const { isUploading } = useFileUploadContext();
+  return (
+    <FieldRow isBelow label={i18nKeys.QK_FILE_BOX_ATTACHMENT}>
+      <View style={styles.files}>
+        <SelectedFileList disabled={isUploading} files={files} onRemove={onRemoveFile} />
+        <LocalFilesSelector disabled={isUploading} onOk={onAppendFiles} />
+      </View>
+    </FieldRow>
+  );
+}
+
+interface UploadRemarkProps {
+  remark: string;
+  setRemark: (remark: string) => void;
+}
+
+function UploadRemark({ remark, setRemark }: UploadRemarkProps) {
+  const translate = useTranslate();
+  const { isUploading } = useFileUploadContext();
+  return (
+    <FieldRow isBelow label={i18nKeys.QK_REMARK}>
+      <TextArea
+        accessibilityLabel={translate(i18nKeys.QK_REMARK)}
+        disabled={isUploading}
+        onChangeText={setRemark}
+        value={remark}
+      />
+      <WordCountIndicator current={remark.length} max={MAX_REMARK_LENGTH} />
+    </FieldRow>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  content: { alignSelf: 'center', width: '100%', maxWidth: 720, padding: 15 },
-  card: {
-    paddingHorizontal: 15,
-    borderRadius: 8,
-    backgroundColor: colors.background.primary,
-  },
-  path: { flex: 1 },
+  content: { padding: 20 },
+  files: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

@@ -1,13 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { getCurrentRoute } from '@/components/goBack';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { onBackKey } from '@/platform/backKey';
 import type { FileBoxListHandle } from '../list/FileBoxList';
 import { FixBoxTabView } from '../list/FixBoxTabView';
-import { OrderOverlay } from '../order/OrderOverlay';
-import { useHardwareGoBack } from '../useHardwareGoBack';
+import { OrderOverlay } from '../list/OrderOverlay';
 
 export function QKFileBox() {
   const navigation = useNavigation();
@@ -28,5 +28,18 @@ export function QKFileBox() {
       }
       isSelector={false}
     />
+  );
+}
+
+/** Takes every press of the back key as long as the screen is open, also below other screens. */
+function useHardwareGoBack(callback: () => void) {
+  const press = useEffectEvent(callback);
+  useEffect(
+    () =>
+      onBackKey(() => {
+        press();
+        return true;
+      }),
+    [],
   );
 }

@@ -1,3 +1,0 @@
-export { FileMenuOverlay } from './FileMenuOverlay';
-export { openFileUrl } from './openFileUrl';
-export { useDeleteFile } from './useDeleteFile';

@@ -1,1 +1,0 @@
-export { FileMoveOverlay } from './FileMoveOverlay';

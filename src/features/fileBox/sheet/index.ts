@@ -1,4 +1,0 @@
-export { ChoiceMark } from './ChoiceMark';
-export { ChoiceRow } from './ChoiceRow';
-export { OverlayContainer } from './OverlayContainer';
-export { useQKFileMangePermission } from './useQKFileMangePermission';

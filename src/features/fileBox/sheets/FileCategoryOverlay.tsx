@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { SheetRow } from '@/components/BottomSheet';
+import { Loaded } from '@/components/LoadState';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { CategoryStatus, PublicPeriod, PublicScope } from '../category';
+import { useOperateFileCategory } from '../mutations/useOperateFileCategory';
+import { useFileCategoriesQuery } from '../queries';
+import type { FileBoxCategory, FileBoxFile } from '../types';
+import { OverlayContainer } from './OverlayContainer';
+
+interface FileCategoryOverlayProps {
+  file: FileBoxFile;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The sheet on which an administrator chooses how guardians see a file. */
+export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOverlayProps) {
+  const alert = useAlert();
+  const { categories, refetchCategories, ...state } = useFileCategoriesQuery(visible);
+  const { markFileCategory, isUpdating } = useOperateFileCategory();
+  const [choice, setChoice] = useState({ file, id: file.categoryId });
+  if (choice.file !== file) setChoice({ file, id: file.categoryId });
+  const chosen = categories?.find(({ id }) => id === choice.id);
+
+  const save = () =>
+    chosen &&
+    markFileCategory(file, chosen, () => {
+      onClose();
+      alert({ message: i18nKeys.QK_FILE_BOX_UPDATE_CATEGORY_SUCCESS });
+    });
+
+  return (
+    <OverlayContainer
+      disabled={!chosen}
+      height="50%"
+      loading={isUpdating}
+      onClose={onClose}
+      onOk={save}
+      title={file.name}
+      visible={visible}
+    >
+      <ScrollView accessibilityRole="radiogroup">
+        <Loaded query={{ ...state, data: categories, refetch: refetchCategories }}>
+          {(list) =>
+            list.map((category) => (
+              <SheetRow
+                key={category.id}
+                isChosen={category === chosen}
+                onPress={() => setChoice({ file, id: category.id })}
+                title={<FileCategory category={category} />}
+              />
+            ))
+          }
+        </Loaded>
+      </ScrollView>
+    </OverlayContainer>
+  );
+}
+
+function FileCategory({ category }: { category: FileBoxCategory }) {
+  const { name, status, publicStartTime, publicEndTime, ...scope } = category;
+  return (
+    <View style={styles.category}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <CategoryStatus status={status} />
+      {(publicStartTime || publicEndTime) && (
+        <PublicPeriod
+          publicEndTime={publicEndTime}
+          publicStartTime={publicStartTime}
+          textStyle={styles.detail}
+        />
+      )}
+      <PublicScope {...scope} textStyle={styles.detail} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { gap: 3 },
+  name: { fontWeight: font.weight.bold },
+  detail: { color: colors.text.secondary, fontSize: font.size.xs },
+});

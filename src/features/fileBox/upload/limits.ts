@@ -1,1 +1,0 @@
-export const MAX_REMARK_LENGTH = 200;

@@ -1,2 +1,0 @@
-export { useStorageCheck } from './useStorageCheck';
-export { useStorageUsageQuery } from './useStorageUsageQuery';
