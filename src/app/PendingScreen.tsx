@@ -7,14 +7,9 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { menuItemList } from '@/features/home';
 import { AppLang, useLang } from '@/i18n';
-import { tabTitles } from './RootTabs/tabTitles';
-
-interface PendingScreenProps {
-  isTab?: boolean;
-}
 
 /** Says plainly that a feature does not exist yet. */
-export function PendingScreen({ isTab = false }: PendingScreenProps) {
+export function PendingScreen() {
   const { name } = useRoute();
   const menu = menuItemList.find(({ key }) => key === name);
   const message =
@@ -22,11 +17,8 @@ export function PendingScreen({ isTab = false }: PendingScreenProps) {
       ? 'この機能はまだご利用いただけません。'
       : 'This feature is not there yet.';
   return (
-    <SafeAreaView isBottomTabScreen={isTab}>
-      <ScreenHeader
-        title={menu?.name ?? tabTitles[name]}
-        leftComponent={isTab ? null : undefined}
-      />
+    <SafeAreaView>
+      <ScreenHeader title={menu?.name} />
       <View style={styles.body}>
         <Icon name="zt-making" size={48} color={colors.icon.disabled} />
         <Text style={styles.message}>{message}</Text>
@@ -34,8 +26,6 @@ export function PendingScreen({ isTab = false }: PendingScreenProps) {
     </SafeAreaView>
   );
 }
-
-export const PendingTab = () => <PendingScreen isTab />;
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },

@@ -20,6 +20,7 @@ import type { PermissionControls } from './permissions/types';
 import type { DevicePhoto } from './photos/types';
 import type { PickerControls } from './pickFailure';
 import type { PushControls, PushMessage } from './push/types';
+import type { ShareControls } from './share/types';
 import type { SpeechControls } from './speech/types';
 import type { VideoControls } from './video/types';
 import type { WebViewControls } from './webView/types';
@@ -57,6 +58,7 @@ export interface DeviceControls {
   permissions: PermissionControls;
   photos: PickerControls<DevicePhoto>;
   push: PushControls;
+  share: ShareControls;
   speech: SpeechControls;
   /** In unit tests only. */
   video: VideoControls;

@@ -2,7 +2,7 @@ import type { NurseryData } from '../../data/index.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, omit, pageOf } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
-import { flag, listOf, number, oneOf, optional, type Shaped, text } from '../../shapes.ts';
+import { flag, listOf, oneOf, optional, type Shaped, text } from '../../shapes.ts';
 import {
   changedTask,
   filter,

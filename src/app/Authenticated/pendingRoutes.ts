@@ -38,12 +38,7 @@ declare module '@/core/navigation' {
 }
 
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
-export const pendingRoutes: RouteName[] = [
-  'task',
-  'taskSearch',
-  'taskReply',
-  'taskDetail',
-  'taskUpsert',
+export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
   'attendance',
   'bus',

@@ -4,6 +4,7 @@ import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
+import { TaskRoutes } from '@/features/task/routes';
 import { UserRoutes } from '@/features/user/routes';
 import { PendingScreen } from '../PendingScreen';
 import { RootTabs } from '../RootTabs';
@@ -14,6 +15,7 @@ export const routes: RouteEntry[] = [
   ...ViewerRoutes,
   ...HomeRoutes,
   ...CalendarRoutes,
+  ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,
   ...pendingRoutes.map((name) => ({ name, component: PendingScreen })),

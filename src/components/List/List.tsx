@@ -30,7 +30,8 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, OwnMembers> 
   query?: ListQuery;
   /** For rows without a query. */
   refreshing?: boolean;
-  onRefresh?: () => unknown;
+  /** Null where nothing shall happen by pulling. */
+  onRefresh?: (() => unknown) | null;
   onEndReached?: () => unknown;
   /** Stands in place of the no-data picture. */
   ListEmptyComponent?: ReactElement;
@@ -67,7 +68,7 @@ export function List<Item>({
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       refreshControl={
-        onRefresh && (
+        onRefresh ? (
           <RefreshControl
             label={translate(i18nKeys.QK_RELOAD)}
             refreshing={refreshing && (isPulled || !isEmpty)}
@@ -76,7 +77,7 @@ export function List<Item>({
               void onRefresh();
             }}
           />
-        )
+        ) : undefined
       }
       {...props}
       ListEmptyComponent={drawEmpty()}

@@ -1,21 +1,22 @@
 import { produce } from 'immer';
 
-type Handlers<State, Payloads> = {
-  [Type in keyof Payloads]: (draft: State, payload: Payloads[Type]) => void;
-};
+/** What follows the draft among the parameters of each handler is the payload of its action. */
+type ActionOf<Handlers> = {
+  [Type in keyof Handlers]: Handlers[Type] extends (draft: never, ...payload: infer Payload) => void
+    ? Payload extends [unknown]
+      ? { type: Type; payload: Payload[0] }
+      : { type: Type; payload?: Payload[0] }
+    : never;
+}[keyof Handlers];
 
-/** Handlers without a payload leave its type open; their actions carry none. */
-type ActionOf<Payloads> = {
-  [Type in keyof Payloads]: unknown extends Payloads[Type]
-    ? { type: Type; payload?: undefined }
-    : { type: Type; payload: Payloads[Type] };
-}[keyof Payloads];
+type Handler<State> = (draft: State, payload: never) => void;
 
 /** The reducer of a screen's own state, from a table of named actions that change a draft. */
 export const createReducer =
-  <State extends object, Payloads>(handlers: Handlers<State, Payloads>) =>
-  (state: State, action: ActionOf<Payloads>): State =>
+  <State extends object, Handlers extends Record<string, Handler<State>>>(
+    handlers: Handlers & Record<string, Handler<State>>,
+  ) =>
+  (state: State, action: ActionOf<Handlers>): State =>
     produce<State, State>(state, (draft) => {
-      const handle: (draft: State, payload: never) => void = handlers[action.type];
-      handle(draft, action.payload as never);
+      handlers[action.type]?.(draft, action.payload as never);
     });

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const Empty = () => null;
 
-async function openForm() {
+async function openForm(before: string[] = []) {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
   const ways: ReturnType<typeof useLeaveScreen>[] = [];
@@ -34,7 +34,7 @@ async function openForm() {
       await jest.advanceTimersByTimeAsync(200);
     });
   const go = (name: string) => run(() => container.navigate(name));
-  await go('nickName');
+  for (const name of [...before, 'nickName']) await go(name);
   return {
     go,
     back: () => run(() => container.goBack()),
@@ -67,4 +67,16 @@ test('a form that has saved takes nobody away from where they have gone meanwhil
   await replaced.go('sm');
   await replaced.end((way) => way.replaceScreen('aboutUs'));
   expect(replaced.routes()).toEqual(['setting', 'aboutUs', 'sm']);
+});
+
+test('what has saved a record may take its view along, but never the last screen', async () => {
+  const form = await openForm();
+  await form.end((way) => way.leaveTwoScreens());
+  expect(form.routes()).toEqual(['setting', 'nickName']);
+
+  const edited = await openForm(['sm']);
+  await edited.go('aboutUs');
+  await edited.end((way) => way.leaveTwoScreens());
+  expect(edited.routes()).toEqual(['setting', 'aboutUs']);
+  expect(edited.shown()).toBe('aboutUs');
 });

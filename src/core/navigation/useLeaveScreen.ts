@@ -18,13 +18,19 @@ export function useLeaveScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
 
-  function leave(next?: { name: string; params?: object }) {
+  /** Takes the screen out of the stack, with so many of those below it. */
+  function leave(below = 0, next?: { name: string; params?: object }) {
     const state = navigation.getState();
     const place = state.routes.findIndex((route) => route.key === key);
-    const isLast = state.routes.length === 1 && !next;
-    if (place === -1 || isLast) return;
-    const routes = state.routes.flatMap((route) => (route.key === key ? (next ?? []) : route));
-    const index = next || state.index < place ? state.index : state.index - 1;
+    if (place < below) return;
+    const { routes: old } = state;
+    const routes = [
+      ...old.slice(0, place - below),
+      ...(next ? [next] : []),
+      ...old.slice(place + 1),
+    ];
+    if (routes.length === 0) return;
+    const index = state.index < place ? state.index : state.index - old.length + routes.length;
     // The stack itself gives the new route its key.
     navigation.dispatch(CommonActions.reset({ ...state, routes, index } as typeof state));
   }
@@ -32,9 +38,11 @@ export function useLeaveScreen() {
   return {
     /** For the screen below. */
     leaveScreen: () => void setTimeout(leave, DELAY),
+    /** For the one below that, when the screen below has shown what is gone or out of date now. */
+    leaveTwoScreens: () => void setTimeout(() => leave(1), DELAY),
     /** For another one in its place. */
     replaceScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-      setTimeout(() => leave({ name, params }), DELAY);
+      setTimeout(() => leave(0, { name, params }), DELAY);
     },
   };
 }

@@ -1,0 +1,65 @@
+import { produce } from 'immer';
+import {
+  noCacheQueryKeys,
+  type PagedData,
+  queryKeys,
+  type QueryClient,
+  useQueryClient,
+} from '@/core/query';
+import type { TaskRecord } from './types';
+
+type TaskPages = PagedData<TaskRecord>;
+
+/** Changes the tasks of every list that has been loaded; what stays the same is not drawn again. */
+export function changeLists(client: QueryClient, change: (pages: TaskPages) => void) {
+  client.setQueriesData<TaskPages | null>(
+    { queryKey: noCacheQueryKeys.task.list.toKey() },
+    (pages) =>
+      pages &&
+      produce(pages, (draft) => {
+        change(draft);
+      }),
+  );
+}
+
+interface TaskPatch {
+  taskIds: readonly string[];
+  updater: (task: TaskRecord) => void;
+}
+
+/** Shows a change at once wherever the tasks are in sight; nothing is asked of the service. */
+export function useSetTaskQueryData() {
+  const client = useQueryClient();
+  return ({ taskIds, updater }: TaskPatch) => {
+    if (taskIds.length === 0) return;
+    changeLists(client, ({ list }) =>
+      list.filter(({ _id }) => taskIds.includes(_id)).forEach(updater),
+    );
+    for (const taskId of taskIds) {
+      client.setQueryData<TaskRecord | null>(
+        noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
+        (task) =>
+          task &&
+          produce(task, (draft) => {
+            updater(draft);
+          }),
+      );
+    }
+  };
+}
+
+export function useInvalidateTaskListQueries() {
+  const client = useQueryClient();
+  return () => {
+    void client.invalidateQueries({ queryKey: noCacheQueryKeys.task.list.toKey() });
+    void client.invalidateQueries({ queryKey: queryKeys.unhandleDataCount.task.toKey() });
+  };
+}
+
+export function useInvalidateTaskDetailQueries() {
+  const client = useQueryClient();
+  return (taskId: string) =>
+    void client.invalidateQueries({
+      queryKey: noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
+    });
+}

@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { openLink } from '@/core/openLink';
+import type { TaskAttachment } from '@/features/attachments';
+import { openByAttachment } from '@/features/files';
+import { isPicture } from '../taskState';
+
+function open(attachment: TaskAttachment) {
+  try {
+    openByAttachment(attachment);
+  } catch {
+    // Old files lie outside the storage.
+    openLink(attachment.Url);
+  }
+}
+
+/** The pictures, large enough to be recognised, and below them the other files. */
+export function AttachmentList({ attachments = [] }: { attachments?: readonly TaskAttachment[] }) {
+  if (attachments.length === 0) return null;
+  const pictures = attachments.filter(({ FileName }) => isPicture(FileName));
+  const files = attachments.filter(({ FileName }) => !isPicture(FileName));
+  return (
+    <View style={styles.list}>
+      {pictures.map((picture, index) => (
+        <Pressable
+          key={index}
+          accessibilityLabel={picture.FileName}
+          accessibilityRole="button"
+          onPress={() => open(picture)}
+        >
+          <Image contentFit="contain" source={picture.Url} style={styles.picture} />
+        </Pressable>
+      ))}
+      {files.map((file, index) => (
+        <Button
+          key={index}
+          containerStyle={styles.file}
+          icon="download"
+          onPress={() => open(file)}
+          title={file.FileName}
+          titleStyle={styles.name}
+          type="clear"
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  picture: {
+    width: '100%',
+    height: 200,
+    borderRadius: 8,
+    backgroundColor: colors.background.secondary,
+  },
+  file: { alignSelf: 'flex-start', maxWidth: '100%', minHeight: 44, paddingHorizontal: 0 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import { useAlert } from '@/components/alerts';
+import { HeaderIcon } from '@/components/ScreenHeader';
+import { i18nKeys } from '@/i18n';
+import { useMarkAsReadInBatches } from '../mutations/marks';
+import type { TaskStatusFilter } from '../tabs';
+import { getCreator } from '../taskState';
+import { TaskType } from '../types';
+
+interface MarkAllButtonProps {
+  /** What is listed, and so what will be marked. */
+  fromId: number;
+  status: TaskStatusFilter;
+}
+
+export function MarkAllButton({ fromId, status }: MarkAllButtonProps) {
+  const alert = useAlert();
+  const { mutate, isLoading } = useMarkAsReadInBatches();
+  const taskType = TaskType.In;
+  const markAll = () =>
+    mutate({
+      taskType,
+      ...getCreator({ taskType, fromId }),
+      ...(status.value === 'unDone' && { doneStatus: false }),
+    });
+  return (
+    <HeaderIcon
+      accessibilityLabel={i18nKeys.TASK_UNREAD_AGREE_ALL}
+      disabled={status.value === 'read'}
+      loading={isLoading}
+      name="zt-have-read"
+      onPress={() =>
+        alert({
+          title: i18nKeys.TASK_UNREAD_AGREE_ALL,
+          message: i18nKeys.TASK_UNREAD_AGREE_ALL_MSG,
+          buttons: [
+            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+            { text: i18nKeys.QK_OK, onPress: markAll },
+          ],
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useAlert } from '@/components/alerts';
+import { MainButton } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+
+interface RecallButtonProps {
+  /** What is lost, as a text key. */
+  message: string;
+  disabled?: boolean;
+  loading: boolean;
+  onConfirm: () => void;
+}
+
+/** Deletes what somebody has sent, after asking. */
+export function RecallButton({ message, disabled, loading, onConfirm }: RecallButtonProps) {
+  const alert = useAlert();
+  return (
+    <MainButton
+      disabled={disabled}
+      loading={loading}
+      onPress={() =>
+        alert({
+          title: i18nKeys.QK_DELETE,
+          message,
+          buttons: [
+            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+            { text: i18nKeys.QK_OK, style: 'destructive', onPress: onConfirm },
+          ],
+        })
+      }
+      theme={theme}
+      title={i18nKeys.QK_RECALL}
+      type="outline"
+    />
+  );
+}
+
+const theme = { titleColor: colors.text.delete, outlineColor: colors.text.delete };

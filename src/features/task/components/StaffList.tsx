@@ -1,0 +1,19 @@
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
+import { useJoinStaff } from '../useJoinStaff';
+
+interface StaffListProps {
+  /** A text key. */
+  label: string;
+  list?: readonly string[];
+}
+
+export function StaffList({ label, list = [] }: StaffListProps) {
+  const translate = useTranslate();
+  const joinStaff = useJoinStaff();
+  if (list.length === 0) return null;
+  return <Text style={style}>{`${translate(label)}：（${list.length}人）${joinStaff(list)}`}</Text>;
+}
+
+const style = { color: colors.text.secondary, lineHeight: font.size.m * 1.6 };

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { ListItem } from '@/components/ListItem';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useNavigation } from '@/core/navigation';
+import { isUnRead } from '../taskState';
+import { getCompactContent } from '../taskText';
+import type { TaskRecord, TaskType } from '../types';
+import { useMe } from '../useMe';
+import { ImageOverview } from './ImageOverview';
+import { TaskFooter } from './TaskFooter';
+import { TaskHeader } from './TaskHeader';
+
+interface TaskCardProps {
+  task: TaskRecord;
+  taskType: TaskType;
+  isLoading: boolean;
+}
+
+export function TaskCard({ task, taskType, isLoading }: TaskCardProps) {
+  const navigation = useNavigation();
+  const isNew = isUnRead(task, useMe());
+  return (
+    <ListItem
+      footerElement={
+        <TaskFooter
+          // The list reuses its rows: what one card has begun must not show on another.
+          key={task._id}
+          isLoading={isLoading}
+          style={[styles.footer, isNew && styles.newFooter]}
+          task={task}
+        />
+      }
+      item={task}
+      itemWrapperStyle={isNew && styles.new}
+      onPress={({ _id: taskId }) => navigation.navigate('taskDetail', { taskId, taskType })}
+      subtitleElement={
+        <>
+          <Text ignoreLineBreak numberOfLines={2} style={styles.text}>
+            {getCompactContent(task.Content)}
+          </Text>
+          <ImageOverview attachments={task.Attachments} />
+        </>
+      }
+      titleElement={<TaskHeader showReplyCount task={task} taskType={taskType} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  new: { backgroundColor: colors.background.unRead },
+  text: { fontSize: font.size.m, lineHeight: font.size.m * 1.6 },
+  footer: {
+    marginTop: 10,
+    paddingTop: 4,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
+  },
+  newFooter: { borderTopColor: colors.line.inverse },
+});

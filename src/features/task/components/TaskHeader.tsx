@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { dateFormat } from '@/common/dates';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { type TaskRecord, TaskType } from '../types';
+import { CreatorAvatar } from './CreatorAvatar';
+import { Favorite } from './Favorite';
+import { ReadProgress } from './ReadProgress';
+import { TopTag } from './TopTag';
+
+interface TaskHeaderProps {
+  task: TaskRecord;
+  taskType: TaskType;
+  canShowStatusDetail?: boolean;
+  showReplyCount?: boolean;
+}
+
+/** Who wrote the task, when, and who has read it. */
+export function TaskHeader({
+  task,
+  taskType,
+  canShowStatusDetail = false,
+  showReplyCount = false,
+}: TaskHeaderProps) {
+  const translate = useTranslate();
+  const { _id, Creator, Created, Replies, TargetByStaff, isAutoCreate } = task;
+  const replies =
+    showReplyCount && Replies.length > 0
+      ? translate(i18nKeys.TASK_REPLIES_COUNT, { n: Replies.length })
+      : '';
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <CreatorAvatar isAutoCreate={isAutoCreate} staffAvatar={Creator.StaffAvatar} />
+        <View style={styles.texts}>
+          <View style={styles.creator}>
+            <TopTag isTop={task.isTop} taskType={taskType} topExpiredTime={task.topExpiredDate} />
+            <Text numberOfLines={1} style={styles.name}>
+              {Creator.StaffName}
+            </Text>
+          </View>
+          <Text style={styles.time}>{`${dateFormat(Created, 'yyyy/MM/dd HH:mm')}${replies}`}</Text>
+        </View>
+        {taskType === TaskType.In && (
+          <Favorite key={_id} taskId={_id} targetByStaff={TargetByStaff} />
+        )}
+      </View>
+      <ReadProgress canShowStatusDetail={canShowStatusDetail} task={task} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  time: { color: colors.text.third, fontSize: font.size.s },
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@/core/navigation';
+import { openLink } from '@/core/openLink';
+import { useContextQuery, useFuncPermission } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import { useActivity } from '../queries';
+import { getPageInfoOfRelatedItem } from '../relatedItems';
+import { getLinkForSNNShare } from '../taskState';
+import type { ActivityPreview, RelatedItemInfo, TaskExtra } from '../types';
+import { useMe } from '../useMe';
+import { LinkRow } from './LinkRow';
+
+interface TaskRelatedItemProps {
+  taskRelatedItem?: RelatedItemInfo | null;
+  taskExtra?: TaskExtra | null;
+  /** Told what can be seen of the shared activity. */
+  onSnnChange: (preview?: ActivityPreview) => void;
+}
+
+/** Leads from a task to what it is about. */
+export const TaskRelatedItem = ({
+  taskRelatedItem,
+  taskExtra,
+  onSnnChange,
+}: TaskRelatedItemProps) => (
+  <>
+    {taskRelatedItem && <RecordLink {...taskRelatedItem} />}
+    {taskExtra && <ActivityLink extra={taskExtra} onChange={onSnnChange} />}
+  </>
+);
+
+function RecordLink({ Brief, Uri }: RelatedItemInfo) {
+  const navigation = useNavigation();
+  const page = getPageInfoOfRelatedItem(Uri);
+  const [isAllowed] = useFuncPermission([page?.permission ?? 0]);
+  const { data: isKidHidden } = useContextQuery(({ institution }) => institution.hideInfZt);
+  const canOpen = page && isAllowed && !(page.routeName === 'kidDetail' && isKidHidden);
+  return (
+    <LinkRow
+      label={i18nKeys.QK_LABEL_RELATED_ITEM}
+      // The link was written together with the name of the screen that reads it.
+      onPress={
+        canOpen ? () => navigation.navigate(page.routeName, page.routeParams as never) : undefined
+      }
+      text={Brief}
+    />
+  );
+}
+
+interface ActivityLinkProps {
+  extra: TaskExtra;
+  onChange: (preview?: ActivityPreview) => void;
+}
+
+function ActivityLink({ extra, onChange }: ActivityLinkProps) {
+  const me = useMe();
+  const { data: preview, isError } = useActivity(extra.id, {
+    onSettled: (data, error) => onChange(error ? undefined : data),
+  });
+  const isShared = Boolean(preview?._id) && !isError;
+  return (
+    <LinkRow
+      label={i18nKeys.TASK_SNN_LINK}
+      onPress={isShared ? () => openLink(getLinkForSNNShare(extra, me)) : undefined}
+      text={isShared ? preview?.title : i18nKeys.TASK_SNN_DATA_WAS_EXPIRED}
+    />
+  );
+}

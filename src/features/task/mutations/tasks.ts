@@ -1,0 +1,93 @@
+import { AzureStorageModule } from '@/common/blobs';
+import { useLeaveScreen, useNavigation } from '@/core/navigation';
+import { useMutation } from '@/core/query';
+import { appendLeaveActionHistory, LeaveAction } from '@/core/records/leave';
+import { useTeacherListQuery } from '@/core/records/staff';
+import { useTeacherQuery } from '@/core/teacher';
+import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
+import { add, deleteTask, edit, sendTaskMail } from '../api';
+import { useInvalidateTaskListQueries } from '../cache';
+import { startLogTaskDelete, startLogTaskUpsert } from '../operationLog';
+import type { RelatedItemSource, TaskCreateBody, TaskEditBody, TaskRecord } from '../types';
+
+/** What else a saved task brings about; the task itself is there without it. */
+const ignore = () => undefined;
+
+interface TaskDraft {
+  /** Without its attachments, which are settled first. */
+  task: TaskCreateBody | TaskEditBody;
+  attachments: readonly TaskAttachment[];
+  isMailSent: boolean;
+}
+
+const isNew = (task: TaskCreateBody | TaskEditBody): task is TaskCreateBody => !task._id;
+
+export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
+  const navigation = useNavigation();
+  const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
+  const { data: teacher } = useTeacherQuery();
+  const { data: staff = [] } = useTeacherListQuery();
+  const invalidateLists = useInvalidateTaskListQueries();
+  const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
+
+  function sendMail({ TargetByStaff, Content }: TaskEditBody) {
+    const ids = new Set(TargetByStaff.map(({ StaffId }) => StaffId));
+    const staffEmail = staff.filter(({ id }) => ids.has(id)).map(({ email }) => email);
+    sendTaskMail({ staffEmail, content: Content }).catch(ignore);
+  }
+
+  function tellLeave() {
+    const leaveId = fromRelatedInfo?.['leave-detail']?.leaveId;
+    if (!leaveId) return;
+    const name = teacher?.officialName || teacher?.name || '';
+    appendLeaveActionHistory(leaveId, name, LeaveAction.CreatedTask).catch(ignore);
+  }
+
+  function showBoard() {
+    // Whoever has gone on to another screen stays there.
+    if (navigation.isFocused()) navigation.navigate('rootTabs', { screen: 'task' });
+    else leaveScreen();
+  }
+
+  return useMutation(
+    async ({ task, attachments, isMailSent }: TaskDraft) => {
+      const body = { ...task, Attachments: await syncAndCopyAttachments(attachments) };
+      const endLog = startLogTaskUpsert(body, isMailSent, isNew(body));
+      await (isNew(body) ? add(body) : edit(body));
+      endLog();
+      return body;
+    },
+    {
+      isSingle: true,
+      onSuccess(body, { isMailSent }) {
+        if (isMailSent) sendMail(body);
+        invalidateLists();
+        if (isNew(body)) {
+          tellLeave();
+          showBoard();
+        } else {
+          leaveTwoScreens();
+        }
+      },
+    },
+  );
+}
+
+export function useDeleteTask(taskId = '', task?: TaskRecord) {
+  const { leaveTwoScreens } = useLeaveScreen();
+  const invalidateLists = useInvalidateTaskListQueries();
+  return useMutation(
+    async () => {
+      const endLog = startLogTaskDelete(taskId, task);
+      await deleteTask(taskId);
+      endLog();
+    },
+    {
+      isSingle: true,
+      onSuccess() {
+        invalidateLists();
+        leaveTwoScreens();
+      },
+    },
+  );
+}

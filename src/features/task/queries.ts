@@ -1,0 +1,106 @@
+import { useNavigation } from '@/core/navigation';
+import {
+  noCacheQueryKeys,
+  PAGE_SIZE,
+  type QueryOptions,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from '@/core/query';
+import { getDetail as getCommentDetail } from '@/core/records/comments';
+import { getLightKid } from '@/core/records/kids';
+import { get, getActivity, getList } from './api';
+import { changeLists } from './cache';
+import { getCreator, procTask } from './taskState';
+import {
+  type ActivityPreview,
+  TaskCreatorId_All,
+  type TaskListQuery,
+  type TaskRecord,
+} from './types';
+import { useOnTaskNotExist } from './useOnTaskNotExist';
+
+export interface TaskListFilter extends Pick<
+  TaskListQuery,
+  'taskType' | 'keyword' | 'doneStatus' | 'readStatus' | 'isFavorite'
+> {
+  /** A teacher, or one of the two choices that are nobody's id. */
+  fromId?: number;
+}
+
+export function useTaskList({
+  keyword,
+  taskType,
+  fromId = TaskCreatorId_All,
+  doneStatus,
+  readStatus,
+  isFavorite,
+}: TaskListFilter) {
+  const filter = { keyword, taskType, fromId, doneStatus, readStatus, isFavorite };
+  const pageSize = PAGE_SIZE.task;
+  return useInfiniteQuery(
+    noCacheQueryKeys.task.list.toKeyWithArgs(filter, pageSize),
+    async (page) => {
+      const sender = getCreator({ taskType, fromId });
+      const chosen = { taskType, ...sender, keyword, readStatus, doneStatus, isFavorite };
+      const tasks = await getList({ ...chosen, page, limit: pageSize });
+      return { list: tasks.map(procTask), pageSize };
+    },
+    { select: ({ list }) => list },
+  );
+}
+
+/** One task, which every list then shows as it is now. Tells the user when it is gone. */
+export function useTask(
+  taskId: string | undefined,
+  { onSuccess, ...options }: QueryOptions<TaskRecord> = {},
+) {
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const onTaskNotExist = useOnTaskNotExist(taskId);
+  return useQuery(
+    noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId ?? ''),
+    async () => {
+      const answer = await get(taskId ?? '');
+      if (!answer) return null;
+      const task = procTask(answer);
+      changeLists(client, ({ list }) => {
+        const place = list.findIndex(({ _id }) => _id === task._id);
+        if (place !== -1) list[place] = task;
+      });
+      return task;
+    },
+    {
+      enabled: Boolean(taskId),
+      ...options,
+      onSuccess(task) {
+        // Several screens may stand on one task: the one in sight says it, once.
+        if (!task && navigation.isFocused()) onTaskNotExist();
+        onSuccess?.(task);
+      },
+    },
+  );
+}
+
+/** What can be seen of a shared activity; without an id it has expired. */
+export const useActivity = (
+  activityId: string | undefined,
+  options?: QueryOptions<ActivityPreview>,
+) =>
+  useQuery(
+    noCacheQueryKeys.task.getActivity.toKeyWithArgs(activityId),
+    () => getActivity(activityId ?? ''),
+    { enabled: Boolean(activityId), ...options },
+  );
+
+export const useCommentDetail = (commentId = 0) =>
+  useQuery(
+    noCacheQueryKeys.comment.detail.toKeyWithArgs(commentId),
+    () => getCommentDetail(commentId),
+    { enabled: commentId > 0 },
+  );
+
+export const useLightKid = (kidId = 0) =>
+  useQuery(noCacheQueryKeys.kids.getLightKidById.toKeyWithArgs(kidId), () => getLightKid(kidId), {
+    enabled: kidId > 0,
+  });

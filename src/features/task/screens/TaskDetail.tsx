@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/Card';
+import { HeaderOperation } from '@/components/Dropdown';
+import { Loaded } from '@/components/LoadState';
+import { Page } from '@/components/Page';
+import { colors } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { share } from '@/platform/share';
+import { AttachmentList } from '../components/AttachmentList';
+import { ReplyList } from '../components/ReplyList';
+import { TaskFooter } from '../components/TaskFooter';
+import { TaskHeader } from '../components/TaskHeader';
+import { TaskRelatedItem } from '../components/TaskRelatedItem';
+import { TaskText } from '../components/TaskText';
+import { useMarkAsRead } from '../mutations/marks';
+import { useTask } from '../queries';
+import { getLinkForSNNShare, isUnRead } from '../taskState';
+import type { ActivityPreview, TaskRecord } from '../types';
+import { useMe } from '../useMe';
+
+/** The menu that chose it has to be gone, or the system's sheet does not open. */
+const MENU_CLOSES = 100;
+
+/** The task in full, with its replies. Whoever opens it has read it. */
+export function TaskDetail() {
+  const { taskId, taskType } = useRouteParams<'taskDetail'>();
+  const me = useMe();
+  const navigation = useNavigation();
+  const [activity, setActivity] = useState<ActivityPreview>();
+  const { mutate: markAsRead } = useMarkAsRead();
+  const query = useTask(taskId, {
+    onSuccess(task) {
+      if (task && isUnRead(task, me)) markAsRead([taskId]);
+    },
+  });
+  const { data: task, isFetching } = query;
+
+  function shareActivity({ extra }: TaskRecord) {
+    if (!extra?.url) return;
+    const link = getLinkForSNNShare(extra, me);
+    setTimeout(() => {
+      share.open(link).catch(() => {
+        // Whoever closes the sheet has changed their mind.
+      });
+    }, MENU_CLOSES);
+  }
+
+  return (
+    <Page
+      rightComponent={
+        task && (
+          <HeaderOperation
+            config={[
+              {
+                label: i18nKeys.QK_BUTTON_EDIT,
+                isHide: task.Creator.StaffId !== me || task.isAutoCreate === true,
+                onPress: () => navigation.navigate('taskUpsert', { taskId }),
+              },
+              {
+                label: i18nKeys.TASK_SHARE_BTN_TEXT,
+                isHide: !activity?._id,
+                onPress: () => shareActivity(task),
+              },
+            ]}
+            isLoading={isFetching}
+          />
+        )
+      }
+      title={i18nKeys.TASK_TITLE_DETAIL}
+    >
+      <Loaded query={query}>
+        {(loaded) => (
+          <>
+            <Card style={styles.card}>
+              <TaskHeader canShowStatusDetail task={loaded} taskType={taskType} />
+              <TaskText html={loaded.Content} />
+              <TaskRelatedItem
+                onSnnChange={setActivity}
+                taskExtra={loaded.extra}
+                taskRelatedItem={loaded.RelatedItem}
+              />
+              <AttachmentList attachments={loaded.Attachments} />
+              <TaskFooter isLoading={isFetching} style={styles.footer} task={loaded} />
+            </Card>
+            <ReplyList task={loaded} taskId={taskId} />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 14 },
+  footer: { paddingTop: 4, borderTopWidth: 1, borderTopColor: colors.line.secondary },
+});

@@ -1,0 +1,40 @@
+import { useSelector } from '@/core/store';
+import { useTeacherQuery } from '@/core/teacher';
+import type { TaskFormState } from './taskReducer';
+import { convertContentToHtml } from './taskText';
+import { MarkDone, type TaskCreateBody, type TaskEditBody } from './types';
+
+interface Receiver {
+  id: number;
+  name: string;
+}
+
+/** Writes the form as the service wants it; its attachments are settled later. */
+export function useBuildTask(taskId?: string) {
+  const { data: teacher } = useTeacherQuery();
+  const StaffAvatar = useSelector(({ auth }) => auth.user?.profileImageURL);
+
+  return (
+    { selected, toType }: TaskFormState,
+    receivers: readonly Receiver[],
+  ): TaskEditBody | TaskCreateBody => {
+    const { content, teamList, isTop, topExpiredDate, relatedItem, extra, openMarkDone } = selected;
+    const task: TaskEditBody = {
+      Content: convertContentToHtml(content.trim()),
+      teacherTeams: toType === 'team' ? teamList.map(({ id, name }) => ({ teamId: id, name })) : [],
+      TargetByStaff: receivers.map(({ id, name }) => ({ StaffId: id, StaffName: name })),
+      Attachments: [],
+      isTop,
+      topExpiredDate: isTop ? topExpiredDate.toISOString() : undefined,
+    };
+    if (taskId) return { _id: taskId, ...task };
+    return {
+      ...task,
+      RelatedItem: relatedItem ?? undefined,
+      extra: extra ?? undefined,
+      isAutoCreate: false,
+      Creator: { StaffId: teacher?.id ?? 0, StaffName: teacher?.name ?? '', StaffAvatar },
+      isMarkDone: openMarkDone ? MarkDone.Open : MarkDone.Close,
+    };
+  };
+}

@@ -1,0 +1,34 @@
+import { useAlert } from '@/components/alerts';
+import { getRouteByName } from '@/components/goBack';
+import { type Routes, useNavigation } from '@/core/navigation';
+import { useQueryClient } from '@/core/query';
+import { i18nKeys } from '@/i18n';
+import { changeLists, useInvalidateTaskListQueries } from './cache';
+
+/** What happens when somebody has deleted the task meanwhile. */
+export function useOnTaskNotExist(taskId: string | undefined) {
+  const alert = useAlert();
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const invalidateLists = useInvalidateTaskListQueries();
+
+  function leave() {
+    const search = getRouteByName(navigation, 'taskSearch');
+    // Without its parameters the search would go on in another list.
+    if (search) navigation.navigate('taskSearch', search.params as Routes['taskSearch']);
+    else navigation.navigate('rootTabs');
+  }
+
+  return () => {
+    if (!taskId) return;
+    changeLists(client, (pages) => {
+      pages.list = pages.list.filter(({ _id }) => _id !== taskId);
+    });
+    // A page that is short by one would pass for the last.
+    invalidateLists();
+    alert({
+      message: i18nKeys.QK_DATA_NOT_EXIST,
+      buttons: [{ text: i18nKeys.QK_OK, onPress: leave }],
+    });
+  };
+}
