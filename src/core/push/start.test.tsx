@@ -53,3 +53,14 @@ test('a start asks for everything once, whatever the launcher shows', async () =
   await queryClient.invalidateQueries();
   expect(await start(99)).toEqual(counts);
 });
+
+test('a launcher that takes no number keeps back no count', async () => {
+  await signIn();
+  await start(99);
+  nursery.journal.length = 0;
+  await notifications.setBadgeCount(99);
+  const refuse = jest.spyOn(notifications, 'setBadgeCount').mockRejectedValue(new Error('refused'));
+  await renderHookWithApp(useSignedInStart);
+  await waitFor(() => expect(nursery.requests('POST zt/home/data')).toHaveLength(1));
+  refuse.mockRestore();
+});

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { authSlice, langSlice, store } from '@/core/store';
+import { authSlice, badgeSlice, langSlice, store } from '@/core/store';
 import { nursery, renderHookWithApp, served, settle, signIn } from '@/testing/nursery';
 import { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
 import { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
@@ -36,6 +36,10 @@ test('an approver without classes still sees what waits for approval', async () 
   expect(getBadge().home).toEqual({ ...served.home, leave: 0, comment: 0 });
   expect(result.current.cocCount).toBeUndefined();
   expect(nursery.requests('POST zt/home/data')).toEqual([]);
+
+  // A message about a kid of somebody else.
+  await act(async () => void store.dispatch(badgeSlice.actions.setHome({ leave: 1 })));
+  expect(getBadge().home).toEqual({ ...served.home, leave: 0, comment: 0 });
 });
 
 test('what the institution has switched off counts for nothing', async () => {

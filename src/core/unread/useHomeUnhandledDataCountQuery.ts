@@ -34,7 +34,7 @@ export function useHomeUnhandledDataCountQuery() {
 
   const { hasAllKidDataPermission } = useHasAllKidDataPermissionQuery();
   const isLoadAllComment = hasComment && hasAllKidDataPermission;
-  const { classes, clubs, kidMap, kidIds, ...kids } = useTeachersKids();
+  const { classes, clubs, kidMap, kidIds, hasNoKids, ...kids } = useTeachersKids();
 
   const lang = useSelector((state) => state.lang);
   const initCount = buildCocInitCount(
@@ -61,15 +61,17 @@ export function useHomeUnhandledDataCountQuery() {
 
   // Each badge is written after every answer, also after one that repeats the last: a push message may
   // have raised the badge in between. A change of the institution's record has emptied the badges.
-  const leave = hasLeave ? cocCount?.all.leaveCount : 0;
-  const comment = hasComment ? cocCount?.all.commentCount : 0;
+  const leave = hasLeave && !hasNoKids ? cocCount?.all.leaveCount : 0;
+  const comment = hasComment && !hasNoKids ? cocCount?.all.commentCount : 0;
   const countedAt = counts.dataUpdatedAt;
+  // Without kids no count ever comes that would take a push message's increment back.
+  const stray = useSelector(({ badge: { home } }) => (hasNoKids ? home.leave + home.comment : 0));
   useEffect(() => {
     if (!isContextCurrent || leave === undefined || comment === undefined) return;
     store.dispatch(badgeSlice.actions.setHome({ leave, comment }));
-  }, [isContextCurrent, leave, comment, countedAt, institution]);
+  }, [isContextCurrent, leave, comment, countedAt, stray, institution]);
 
-  // Apart from the others, which stay unknown for a teacher without classes.
+  // Apart from the others, which are counted by another service.
   const approvalCount = approvals.data && (approvals.data.admitBadgeCount ?? 0);
   const teacherApplyManage = hasApprovals ? approvalCount : 0;
   const approvalsCountedAt = approvals.dataUpdatedAt;

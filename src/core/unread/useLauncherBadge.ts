@@ -10,14 +10,19 @@ import { sumBadgeCount } from './sumBadgeCount';
 
 const getSum = () => sumBadgeCount(store.getState().badge);
 
+const ignore = () => {
+  // The next change, or the next return to the app, sets the number again.
+};
+
 /** Another number on the icon means that messages came while the app could not count them. */
 async function catchUp(): Promise<void> {
   const activeSince = Date.now();
-  const launcherCount = await getBadgeCount();
+  // Where the launcher tells no number, nobody knows what came.
+  const launcherCount = await getBadgeCount().catch(ignore);
   const sum = getSum();
   if (launcherCount === sum) return;
-  await setBadgeCount(sum);
   await Promise.all([
+    setBadgeCount(sum).catch(ignore),
     refreshHomeCounts(activeSince),
     refreshTaskCount(activeSince),
     refreshUserCount(activeSince),
@@ -41,10 +46,6 @@ async function publish(badge: number): Promise<void> {
   void report({ email: auth.user.email, badge });
   await setBadgeCount(badge);
 }
-
-const ignore = () => {
-  // The next change, or the next return to the app, sets the number again.
-};
 
 /** Keeps the number on the launcher icon, and the service's copy of it, at the sum of the badges. */
 export function useLauncherBadge(): void {

@@ -26,6 +26,10 @@ export function useTeachersKids() {
   const kidIds = uniq([...kidMap.classes.values(), ...kidMap.clubs.values()].flat());
 
   return {
+    hasNoKids:
+      kidIds.length === 0 &&
+      cocListQuery.data !== undefined &&
+      (cocList.length === 0 || kidsQuery.data !== undefined),
     classes,
     clubs,
     kidMap,
