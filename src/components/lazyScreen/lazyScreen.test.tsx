@@ -1,6 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/Text';
 import { useQuery } from '@/core/query';
+import * as launch from '@/platform/launch';
 import { renderWithApp } from '@/testing/nursery';
 import { lazyScreen } from '.';
 
@@ -19,6 +20,23 @@ test('a screen whose code did not arrive can be tried again, and then opens at o
   expect(screen.getByText('園児一覧')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
   reportError.mockRestore();
+});
+
+test('code that is gone for good brings the newer release', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const reload = jest.spyOn(launch, 'reloadApp').mockRejectedValue(new Error('no connection'));
+  const Kids = lazyScreen(() => Promise.reject(new Error('404')));
+  await renderWithApp(<Kids />);
+  const retry = async () =>
+    userEvent.press(await screen.findByRole('button', { name: '再読み込み' }));
+  await screen.findByRole('button');
+  expect(reload).not.toHaveBeenCalled();
+  await retry();
+  await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
+  await retry();
+  await waitFor(() => expect(reload).toHaveBeenCalledTimes(2));
+  reportError.mockRestore();
+  reload.mockRestore();
 });
 
 test('a screen that breaks on its data asks for them anew', async () => {

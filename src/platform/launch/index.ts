@@ -1,7 +1,10 @@
 import { AppRegistry } from 'react-native';
-import type { RegisterRoot } from './types';
+import type { RegisterRoot, ReloadApp } from './types';
 
 /** The native projects ask for this name. */
 const name = 'main';
 
 export const registerRoot: RegisterRoot = (load) => AppRegistry.registerComponent(name, load);
+
+/** A phone has all of the app's code. */
+export const reloadApp: ReloadApp = async () => {};

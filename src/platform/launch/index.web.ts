@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import type { RegisterRoot } from './types';
+import type { RegisterRoot, ReloadApp } from './types';
 
 /**
  * A reload starts the app anew. The steps that it took before would lead nowhere, so the back button
@@ -15,4 +15,10 @@ async function rewind() {
 export const registerRoot: RegisterRoot = (load) => {
   const start = () => registerRootComponent(load());
   rewind().then(start, start);
+};
+
+export const reloadApp: ReloadApp = async () => {
+  // Without a connection the browser would put a page of its own in the app's place.
+  const page = await fetch(window.location.href, { method: 'HEAD', cache: 'no-store' });
+  if (page.ok) window.location.reload();
 };
