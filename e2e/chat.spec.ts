@@ -25,6 +25,10 @@ test('the chat signs in by itself, sets the badge and opens the talk of a notifi
   await expect(chat.getByRole('heading', { name: '乳児チーム' })).toBeVisible();
   await expect(tab).toHaveAccessibleName('チャット 2');
 
+  // The address of the tab is the app's own.
+  await page.reload();
+  await expect(tab).toBeVisible();
+
   await page.getByRole('tab', { name: /^マイページ/ }).click();
   await page.getByRole('button', { name: '設定', exact: true }).click();
   await page.getByRole('button', { name: 'ログアウト' }).click();

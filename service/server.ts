@@ -18,7 +18,7 @@ interface Options extends NonNullable<Parameters<typeof createNursery>[0]> {
 }
 
 const isOwnPath = (url = '') =>
-  /^\/(api|anonymous-api|auth|public|chat|storage|nursery)(\/|\?|$)/.test(url);
+  /^\/(api|anonymous-api|auth|public|chat-page|storage|nursery)(\/|\?|$)/.test(url);
 
 function listen(server: Server, port: number, host: string) {
   return new Promise<number>((resolve, reject) => {

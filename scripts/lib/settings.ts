@@ -3,7 +3,7 @@ export const localSettings = {
   EXPO_PUBLIC_API_SERVER: '/api',
   EXPO_PUBLIC_AUTH_SERVER: '/auth',
   EXPO_PUBLIC_PUBLIC_SERVER: '/public',
-  EXPO_PUBLIC_CHAT_SERVER: '/chat',
+  EXPO_PUBLIC_CHAT_SERVER: '/chat-page',
   EXPO_PUBLIC_ACCOUNT_SITE: '/public',
   EXPO_PUBLIC_HELP_SITE: '/public',
   EXPO_PUBLIC_SPEECH_INPUT_HELP_URL: '/public/hc/ja/articles/1',

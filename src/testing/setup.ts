@@ -12,7 +12,7 @@ Object.assign(process.env, {
   EXPO_PUBLIC_AUTH_SERVER: 'http://nursery/auth',
   EXPO_PUBLIC_PUBLIC_SERVER: 'http://nursery/public',
   EXPO_PUBLIC_HELP_SITE: 'http://nursery/public',
-  EXPO_PUBLIC_CHAT_SERVER: 'http://nursery/chat',
+  EXPO_PUBLIC_CHAT_SERVER: 'http://nursery/chat-page',
   EXPO_PUBLIC_BLOB_SERVER: 'http://nursery/storage/{account}',
   EXPO_PUBLIC_CLIENT_ID: 'test',
   EXPO_PUBLIC_CLIENT_SECRET: 'secret',

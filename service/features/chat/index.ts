@@ -12,13 +12,13 @@ async function file(name: keyof typeof types) {
 
 /** The chat's own web application, a small one. */
 export const operations = [
-  page('GET /chat', { answer: () => file('index.html') }),
-  page('GET /chat/', { answer: () => file('index.html') }),
-  page('GET /chat/page.js', { answer: () => file('page.js') }),
-  page('GET /chat/help', {
+  page('GET /chat-page', { answer: () => file('index.html') }),
+  page('GET /chat-page/', { answer: () => file('index.html') }),
+  page('GET /chat-page/page.js', { answer: () => file('page.js') }),
+  page('GET /chat-page/help', {
     answer: () => htmlPage('チャットの使い方', '<p>相手を選んで、メッセージを送ります。'),
   }),
-  page('GET /chat/files/plan', {
+  page('GET /chat-page/files/plan', {
     query: { 'response-content-disposition': text },
     answer: ({ query }) =>
       new Response('明日の予定\n10:00 お誕生会\n', {

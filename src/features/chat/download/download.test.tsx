@@ -36,7 +36,7 @@ test('no name leads out of the folder', () => {
 });
 
 const url =
-  'http://nursery/chat/files/plan?response-content-disposition=x%3B%20filename%3Dplan.txt';
+  'http://nursery/chat-page/files/plan?response-content-disposition=x%3B%20filename%3Dplan.txt';
 const start = async () => {
   const { result } = await renderHookWithApp(useFileDownload);
   await act(async () => void result.current.onFileDownload(url));
@@ -53,16 +53,16 @@ test('a saved file can be opened', async () => {
 });
 
 test('an error page is neither kept nor called a success', async () => {
-  nursery.failures.next('GET /chat/files/plan', { status: 403, body: {} });
+  nursery.failures.next('GET /chat-page/files/plan', { status: 403, body: {} });
   await start();
   expect((await findAlert()).message).toBe('ファイルのダウンロードに失敗しました。');
   expect(files.size).toBe(0);
 });
 
 test('a cancelled download ends without a word', async () => {
-  const slow = nursery.failures.next('GET /chat/files/plan', { hold: true });
+  const slow = nursery.failures.next('GET /chat-page/files/plan', { hold: true });
   const result = await start();
-  await waitFor(() => expect(nursery.requests('GET /chat/files/plan')).toHaveLength(1));
+  await waitFor(() => expect(nursery.requests('GET /chat-page/files/plan')).toHaveLength(1));
   result.current.cancelDownloadFn.current();
   slow.lift();
   await waitFor(() => expect(result.current.showProgress).toBe(false));
