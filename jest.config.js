@@ -1,4 +1,7 @@
 const { displayName: _, ...preset } = require('jest-expo/ios/jest-preset');
+const { testStart } = require('./service/clock.ts');
+
+process.env.TZ = 'Asia/Tokyo';
 
 /** Packages that jest-expo leaves untransformed although they ship modern modules. */
 const alsoTransform =
@@ -11,6 +14,7 @@ module.exports = {
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
   // Screens are drawn whole, and a machine may be busy with bundles meanwhile.
   testTimeout: 20_000,
+  fakeTimers: { now: testStart },
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/src/testing/setup.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

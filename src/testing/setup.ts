@@ -1,4 +1,7 @@
+import { moveClock, testStart } from '../../service/clock';
 import './layout';
+
+moveClock(testStart - Date.now());
 
 jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./ModalWindow'));
 jest.mock('react-native/Libraries/Components/ScrollView/ScrollView', () =>
