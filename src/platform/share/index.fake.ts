@@ -1,4 +1,4 @@
-import { record } from './standIn';
-import type { Share } from './types';
+import { record } from './recorder';
+import type { ShareUrl } from './types';
 
-export const share: Share = { open: async (url) => record(url) };
+export const shareUrl: ShareUrl = async (url) => record(url);

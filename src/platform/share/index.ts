@@ -1,10 +1,7 @@
-import { Share as Sheet } from 'react-native';
-import { device } from '../device';
-import type { Share } from './types';
+import { Platform, Share } from 'react-native';
+import type { ShareUrl } from './types';
 
-export const share: Share = {
-  async open(url) {
-    // Only iOS knows addresses; apps of Android take them as a message.
-    await Sheet.share(device.isIos ? { url } : { message: url });
-  },
+export const shareUrl: ShareUrl = async (url) => {
+  // Android hands over texts alone.
+  await Share.share(Platform.OS === 'android' ? { message: url } : { url });
 };

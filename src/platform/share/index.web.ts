@@ -1,9 +1,7 @@
-import { record } from './standIn';
-import type { Share } from './types';
+import { record } from './recorder';
+import type { ShareUrl } from './types';
 
-export const share: Share = {
-  async open(url) {
-    record(url);
-    await navigator.share({ url });
-  },
+export const shareUrl: ShareUrl = (url) => {
+  record(url);
+  return navigator.share({ url });
 };

@@ -1,9 +1,7 @@
-export interface Share {
-  /** Lets the user hand an address to another app; rejects when that did not come about. */
-  open: (url: string) => Promise<void>;
-}
+/** Opens the system's sheet that hands an address to other apps; rejects where there is none. */
+export type ShareUrl = (url: string) => Promise<void>;
 
 export interface ShareControls {
-  /** The addresses for which the sheet has been opened. */
-  urls: string[];
+  /** What has been handed over, oldest first. */
+  shared: string[];
 }
