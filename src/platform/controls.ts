@@ -20,6 +20,7 @@ import type { PermissionControls } from './permissions/types';
 import type { DevicePhoto } from './photos/types';
 import type { PickerControls } from './pickFailure';
 import type { PushControls, PushMessage } from './push/types';
+import type { ScreenControls } from './screen/types';
 import type { ShareControls } from './share/types';
 import type { SpeechControls } from './speech/types';
 import type { VideoControls } from './video/types';
@@ -58,6 +59,7 @@ export interface DeviceControls {
   permissions: PermissionControls;
   photos: PickerControls<DevicePhoto>;
   push: PushControls;
+  screen: ScreenControls;
   share: ShareControls;
   speech: SpeechControls;
   /** In unit tests only. */

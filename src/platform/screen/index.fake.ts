@@ -1,3 +1,4 @@
+import { awake } from './awake';
 import type { DeviceScreen } from './types';
 
 const nothing = async () => undefined;
@@ -9,6 +10,10 @@ export const deviceScreen: DeviceScreen = {
   unlockOrientation: nothing,
   isLandscape: async () => false,
   hideSplash: nothing,
-  keepAwake: nothing,
-  letSleep: nothing,
+  async keepAwake(tag) {
+    awake.add(tag);
+  },
+  async letSleep(tag) {
+    awake.delete(tag);
+  },
 };

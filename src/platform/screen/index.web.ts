@@ -1,18 +1,24 @@
+import { createQueue } from '../queue';
+import { awake } from './awake';
 import type { DeviceScreen } from './types';
 
-const awake = new Set<string>();
+const inOrder = createQueue();
 let lock: WakeLockSentinel | undefined;
 
-/** The browser drops the lock whenever the page is hidden. */
 async function follow() {
   if (awake.size === 0) {
     await lock?.release();
     lock = undefined;
-  } else if (document.visibilityState === 'visible' && (!lock || lock.released)) {
-    lock = await navigator.wakeLock.request('screen');
+  } else if (!lock || lock.released) {
+    // Some browsers have none, and others refuse it while the battery is low.
+    lock = await navigator.wakeLock?.request('screen').catch(() => undefined);
   }
 }
-document.addEventListener('visibilitychange', () => void follow());
+
+/** The browser drops the lock whenever the page is hidden, and gives none until it shows again. */
+document.addEventListener('visibilitychange', () => {
+  if (document.visibilityState === 'visible') void inOrder(follow);
+});
 
 const nothing = async () => undefined;
 
@@ -26,10 +32,10 @@ export const deviceScreen: DeviceScreen = {
   hideSplash: nothing,
   async keepAwake(tag) {
     awake.add(tag);
-    await follow();
+    await inOrder(follow);
   },
   async letSleep(tag) {
     awake.delete(tag);
-    await follow();
+    await inOrder(follow);
   },
 };

@@ -12,3 +12,8 @@ export interface DeviceScreen {
   keepAwake(tag: string): Promise<void>;
   letSleep(tag: string): Promise<void>;
 }
+
+export interface ScreenControls {
+  /** The tags that keep the screen on. */
+  awake: Set<string>;
+}

@@ -1,0 +1,5 @@
+import { offerControls } from '../controls';
+
+export const awake = new Set<string>();
+
+offerControls('screen', { awake });

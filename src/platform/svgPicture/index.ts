@@ -1,0 +1,1 @@
+export { SvgPicture } from './SvgPicture';
