@@ -2,7 +2,8 @@ import { expect, openGallery, signIn, test } from './fixtures';
 
 test.beforeEach(({ page }) => signIn(page, 'principal'));
 
-test('from a day of next month to an event and back to the same day', async ({ page }) => {
+test('from a day of next month to an event and back to the same day', async ({ page, nursery }) => {
+  for (const event of nursery.data.events) event.content += '<a href="#">上へ</a>';
   await page.getByRole('tab', { name: 'カレンダー' }).click();
   await page.getByRole('button', { name: /お誕生会/ }).waitFor();
   const month = page.getByRole('button', { name: /^\d{4}年\d\d月$/ });
@@ -15,7 +16,9 @@ test('from a day of next month to an event and back to the same day', async ({ p
   const day = page.getByRole('dialog');
   await day.getByRole('button', { name: /お誕生会/ }).click();
   await expect(page.getByRole('heading', { name: 'お誕生会' })).toBeVisible();
-  await expect(page.frameLocator('iframe[srcdoc]').getByText('持ち物')).toBeVisible();
+  const text = page.frameLocator('iframe[srcdoc]');
+  await text.getByText('上へ').click();
+  await expect(text.getByText('持ち物')).toBeVisible();
   await expect(page.getByText('お誕生会のおたより.pdf')).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
   await expect(day.getByRole('button', { name: /お誕生会/ })).toBeVisible();

@@ -10,8 +10,11 @@ import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 import { useSite } from './useSite';
 
-/** Gives a page that is made for the phones' web view its way to the app. */
-const bridge = `<script>
+/**
+ * Gives a page that is made for the phones' web view its way to the app, and an address of its own:
+ * with the app's, a link to "#" would load the whole app into the frame.
+ */
+const bridge = `<base href="about:srcdoc"><script>
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
 </script>`;
 
