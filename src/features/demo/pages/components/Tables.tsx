@@ -11,33 +11,11 @@ import {
   type TableSort,
 } from '@/components/Table';
 import { Text } from '@/components/Text';
-import { useQuery } from '@/core/query';
-import { sleep } from '@/core/sleep';
 import { DemoPage } from '../../components/DemoPage';
+import { type SampleRow, useSampleRows } from '../../queries';
 
-interface Row {
-  name: string;
-  age: number;
-}
-type Column = TableColumnConfig<Row> & { title: string };
-type GetRowStyle = TableProps<Row>['getRowStyle'];
-
-const makeRows = (): Row[] =>
-  Array.from({ length: 10 }, (_, index) => ({
-    name: `kid ${index + 1}`,
-    age: Math.ceil(Math.random() * 100),
-  }));
-
-/** Answers as a service would: a second later, in the order asked for. */
-function useList({ property, value }: TableSort) {
-  const [rows] = useState(makeRows);
-  const key = property === 'age' ? 'age' : 'name';
-  const direction = value === 'asc' ? 1 : -1;
-  return useQuery([`zr-demos${JSON.stringify({ property, value })}`], async () => {
-    await sleep(1000);
-    return rows.toSorted((a, b) => (a[key] > b[key] ? direction : -direction));
-  });
-}
+type Column = TableColumnConfig<SampleRow> & { title: string };
+type GetRowStyle = TableProps<SampleRow>['getRowStyle'];
 
 const startColumns: Column[] = [
   { title: 'name', value: ({ data }) => data.name, sortProperty: 'name' },
@@ -63,7 +41,7 @@ export function Tables() {
   const [sort, setSort] = useState<TableSort>({ property: 'name', value: 'asc' });
   const [columns, setColumns] = useState(startColumns);
   const [getRowStyle, setGetRowStyle] = useState<GetRowStyle>();
-  const { data, isFetching, isSuccess, refetch } = useList(sort);
+  const { data, isFetching, isSuccess, refetch } = useSampleRows(sort);
 
   const setStretching = (changed: Column, isStretching: boolean) =>
     setColumns((all) =>
