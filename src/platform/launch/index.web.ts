@@ -12,9 +12,19 @@ async function rewind() {
   await navigation.traverseTo(first.key).committed;
 }
 
+/** Asks for the newest of all that the app takes for granted: a browser that has these lacks nothing. */
+async function fillGaps() {
+  const isUpToDate =
+    'any' in AbortSignal &&
+    'canParse' in URL &&
+    'union' in Set.prototype &&
+    'withResolvers' in Promise;
+  if (!isUpToDate) await import('../browser/olderBrowsers');
+}
+
 export const registerRoot: RegisterRoot = (load) => {
   const start = () => registerRootComponent(load());
-  rewind().then(start, start);
+  void Promise.allSettled([rewind(), fillGaps()]).then(start);
 };
 
 export const reloadApp: ReloadApp = async () => {

@@ -1,13 +1,13 @@
 // The viewer expects the library to stand in the page already.
-import 'pdfjs-dist';
+import 'pdfjs-dist/legacy/build/pdf.mjs';
 import {
   getDocument,
   PasswordException,
   PDFWorker,
   type PDFDocumentProxy,
   TouchManager,
-} from 'pdfjs-dist';
-import { EventBus, PDFLinkService, PDFViewer } from 'pdfjs-dist/web/pdf_viewer.mjs';
+} from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { EventBus, PDFLinkService, PDFViewer } from 'pdfjs-dist/legacy/web/pdf_viewer.mjs';
 import { OwnFiles } from './ownFiles';
 import { pdfFailures, type PdfEvents } from './types';
 
@@ -16,7 +16,7 @@ const ZOOM_STEP = 2;
 let worker: PDFWorker | undefined;
 function getWorker() {
   worker ??= PDFWorker.create({
-    port: new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', window.location.href)),
+    port: new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', window.location.href)),
   });
   return worker;
 }

@@ -21,7 +21,12 @@ const statuses: Record<PermissionState, PermissionStatus> = {
 };
 
 async function readStatus(name: BrowserName): Promise<PermissionStatus> {
-  return statuses[(await navigator.permissions.query({ name })).state];
+  try {
+    return statuses[(await navigator.permissions.query({ name })).state];
+  } catch {
+    // Not every browser tells; it then asks by itself when the thing is used.
+    return 'denied';
+  }
 }
 
 /** A browser asks when the thing is used; rejects unless the user agrees. */
