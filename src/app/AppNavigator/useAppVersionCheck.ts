@@ -2,7 +2,7 @@ import { useAlert } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
 import { useOnAppActive } from '@/core/appState';
 import { CurrentConfig } from '@/core/config';
-import { buildUri, demand, FetchClient, isRequestError } from '@/core/http';
+import { demand, isRequestError, service } from '@/core/http';
 import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 
@@ -18,9 +18,9 @@ const COMPATIBLE = 'Compatible';
 /** Never rejects: a check that fails must not keep anybody from working. */
 export async function checkAppVersion(): Promise<AppVersionCheckResult> {
   try {
-    const { data } = await FetchClient.get<AppVersionCheckResult>(buildUri('gateway', 'vc'));
-    demand(typeof data.msg === 'string');
-    return data;
+    const result = await service('gateway').reply.get<AppVersionCheckResult>('vc');
+    demand(typeof result.msg === 'string');
+    return result;
   } catch (error) {
     if (isRequestError(error) && error.response?.status === 412) {
       return error.response.data as AppVersionCheckResult;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ApiErrorBody } from '@/core/errors';
-import { buildUri, FetchClient, isRequestError } from '@/core/http';
+import { isRequestError, service } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
@@ -9,8 +9,7 @@ import { i18nKeys, translate } from '@/i18n';
 import { alert } from '@/platform/alert';
 
 /** Resolves where the service accepts this device's address. */
-const check = () =>
-  FetchClient.get(buildUri('gateway', 'whitelist-ip/check'), { headers: { ignoreRetry: true } });
+const check = () => service('gateway').reply.get('whitelist-ip/check', { once: true });
 
 async function signOutWhereForbidden() {
   try {

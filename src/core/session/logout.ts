@@ -1,6 +1,6 @@
 import { setBadgeCount } from '@/core/appIcon';
 import { pushRegistration } from '@/core/deviceReports';
-import { buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import { queryClient, removeStoredQueries } from '@/core/query';
 import { authSlice, batch, resetStore, store } from '@/core/store';
 import { push } from '@/platform/push';
@@ -10,7 +10,7 @@ import { removeChatCookies } from './chatCookies';
 async function removeToken(email: string) {
   const token = await push.getToken();
   if (!token) return;
-  await FetchClient.post(buildUri('anonymous', 'workerV2', 'fcm/token/remove'), {
+  await service('anonymous', 'workerV2').post('fcm/token/remove', {
     token,
     email,
     ...pushRegistration,

@@ -1,24 +1,23 @@
-import { buildUri, demand, FetchClient } from '@/core/http';
+import { demand, service } from '@/core/http';
 import type { CalendarEvent, CalendarEventQuery } from './types';
+
+const communication = service('communication');
 
 export async function getCalendarEvents(
   query: CalendarEventQuery,
   kidIdList: number[],
 ): Promise<CalendarEvent[]> {
-  const reply = await FetchClient.post<{ eventList?: CalendarEvent[] } | null>(
-    buildUri('communication', 'event4Calendar'),
+  const reply = await communication.reply.post<{ eventList?: CalendarEvent[] } | null>(
+    'event4Calendar',
     { kidIdList },
     { params: { query: JSON.stringify(query) } },
   );
-  const events = reply.data?.eventList;
   // A month without its list would look like a month without events.
-  demand(Array.isArray(events));
-  return events;
+  demand(Array.isArray(reply?.eventList));
+  return reply.eventList;
 }
 
 export async function getEventById(eventId: string): Promise<CalendarEvent | null | undefined> {
-  const reply = await FetchClient.get<{ event?: CalendarEvent | null }>(
-    buildUri('communication', 'event', eventId),
-  );
-  return reply.data.event;
+  const path = `event/${encodeURIComponent(eventId)}`;
+  return (await communication.reply.get<{ event?: CalendarEvent | null }>(path)).event;
 }

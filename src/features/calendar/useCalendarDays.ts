@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { getDateStr } from '@/common/dates';
 import { type Holiday, useHolidayQuery } from '@/components/calendar';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
@@ -5,10 +6,10 @@ import { queryKeys, useQueryClient } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
 import type { HolidayItem } from './eventDays';
 import type { ShownMonth } from './months';
+import { type CalendarDaySlots, packDays } from './packDays';
 import { useCalendarData } from './queries';
 import type { CalendarEvents } from './types';
 import { useKeptDays } from './useKeptDays';
-import { useProcCalendarData } from './useProcCalendarData';
 
 const toItems = (holidays: Holiday[]) =>
   holidays.map((holiday): HolidayItem => {
@@ -18,6 +19,19 @@ const toIds = (kids: CocKid[]) => kids.map(({ id }) => id);
 
 const noHolidays: HolidayItem[] = [];
 const noEvents: CalendarEvents = { events: [] };
+
+/** Every day of a range with its holidays and events, arranged for the month's cells. */
+const useProcCalendarData = (
+  holidays: HolidayItem[],
+  firstDay: Date,
+  lastDay: Date,
+  { events }: CalendarEvents,
+): CalendarDaySlots[] =>
+  // By hand: `useKeptDays` goes by the identity of the list.
+  useMemo(
+    () => packDays(holidays, firstDay, lastDay, events),
+    [holidays, firstDay, lastDay, events],
+  );
 
 /** The holidays and the events of a class or club around a month. */
 export function useCalendarDays(selected: SelectedCoc | undefined, shown: ShownMonth) {

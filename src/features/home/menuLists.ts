@@ -36,3 +36,13 @@ export function moveMenu(
   const [shown, hidden] = [others.filter(isVisible), others.filter(isHidden)];
   return visible ? [...shown, moved, ...hidden] : [...shown, ...hidden, moved];
 }
+
+/** Whether both lists hold the same elements in the same order. */
+export function arraysEqual<Item>(
+  one: readonly Item[] | undefined,
+  other: readonly Item[] | undefined,
+): boolean {
+  if (one === other) return true;
+  if (!one || !other || one.length !== other.length) return false;
+  return one.every((item, index) => item === other[index]);
+}

@@ -1,10 +1,28 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Drawing } from '@/components/drawings';
 import { guide } from '@/components/drawings/guide';
 import { useIntroGuideOption } from '@/components/TourGuide';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { homeGuideOrderOffset, useHomeGuide } from '../useHomeGuide';
-import { HeaderButton } from './HeaderButton';
+
+interface HeaderButtonProps {
+  Picture: Drawing;
+  label: string;
+  onPress: () => void;
+}
+
+export const HeaderButton = ({ Picture, label, onPress }: HeaderButtonProps) => (
+  <Pressable
+    accessibilityLabel={label}
+    accessibilityRole="button"
+    hitSlop={{ top: 2, bottom: 2 }}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Picture width={22} height={22} />
+  </Pressable>
+);
 
 export function HeaderRight() {
   const translate = useTranslate();
@@ -31,5 +49,7 @@ export function HeaderRight() {
 }
 
 const styles = StyleSheet.create({
+  button: { width: 34, height: 40, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });

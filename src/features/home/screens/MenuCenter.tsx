@@ -6,13 +6,12 @@ import { Failure, Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { colors, font } from '@/components/tokens';
+import { useIsWide } from '@/components/useIsWide';
 import type { MenuVisibility } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { arraysEqual } from '../arraysEqual';
 import { MenuCard } from '../components/menuCenter/MenuCard';
 import { MenuCardType } from '../components/menuCenter/MenuCardContainer';
-import { getHiddenNames, getVisibleNames, moveMenu } from '../menuLists';
-import { useIsWide } from '../useIsWide';
+import { arraysEqual, getHiddenNames, getVisibleNames, moveMenu } from '../menuLists';
 import { useMenuCenter } from '../useMenuCenter';
 
 /** Every menu of the teacher, and the choice of those on Home. */

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { COLORS_SELECT_VALUE_COLOR_MAP } from '@/common/constant/colors';
+import { datetimeCompare } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
@@ -6,14 +8,24 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { formatRange, formatTime } from '../../formatTimes';
 import { CalendarEventTypeMapper, CalendarStatusMapper } from '../../mappers';
 import type { CalendarEvent } from '../../types';
-import { getEventColor } from './getEventColor';
-import { getLastEdit } from './getLastEdit';
 import { InfoRow } from './InfoRow';
 import { Receivers } from './Receivers';
 import { RowItem } from './RowItem';
 
 const join = (...texts: (string | null | undefined)[]) => texts.filter(Boolean).join(' ');
 const formatEdit = (time: string | null | undefined) => formatTime(time, 'MM/dd HH:mm');
+
+/** Undefined for a name that is none of the service's colours. */
+const getEventColor = (name: string | null | undefined): string | undefined =>
+  COLORS_SELECT_VALUE_COLOR_MAP[(name ?? '').replace(/^./, (first) => first.toLowerCase())];
+
+/** Who changed the event last, and when; an event that nobody has changed gives its creator. */
+function getLastEdit({ creator, editor }: CalendarEvent) {
+  const [last] = (editor ?? []).toSorted((a, b) =>
+    datetimeCompare(b.editAt ?? null, a.editAt ?? null),
+  );
+  return last ?? { name: creator?.teacherName, editAt: creator?.createAt };
+}
 
 export function EventBaseInfoPanel({ event }: { event: CalendarEvent }) {
   const { creator, type } = event;

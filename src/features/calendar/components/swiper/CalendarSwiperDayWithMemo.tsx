@@ -6,9 +6,23 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { type CalendarDaySlots, isBaseTypeFilter, isHolidayTypeFilter } from '../../packDays';
-import { CalendarSwiperDayItem } from './CalendarSwiperDayItem';
-import type { EventListItemProps } from './EventListItem';
+import {
+  type CalendarDaySlots,
+  type CalendarSlot,
+  isBaseTypeFilter,
+  isHolidayTypeFilter,
+} from '../../packDays';
+import { EventListItem, type EventListItemProps } from './EventListItem';
+
+interface CalendarSwiperDayItemProps extends Pick<EventListItemProps, 'onPress'> {
+  item: CalendarSlot;
+}
+
+const RawCalendarSwiperDayItem = ({ item, onPress }: CalendarSwiperDayItemProps) =>
+  item.itemType === 'event' && <EventListItem item={item} onPress={onPress} />;
+
+/** Memoised by hand, since a loop draws the rows. */
+const CalendarSwiperDayItem = memo(RawCalendarSwiperDayItem);
 
 interface CalendarSwiperDayProps extends Pick<EventListItemProps, 'onPress'> {
   overlayItem: CalendarDaySlots;

@@ -1,12 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { ListItem, type ListItemProps } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { CALENDAR_COLOR } from '../../calendarColor';
 import type { EventDayItem } from '../../eventDays';
 import { formatRange } from '../../formatTimes';
-import { CalendarListItem } from './CalendarListItem';
+
+/** A row with a rule below it, in place of a card. */
+const CalendarListItem = <Item,>(props: ListItemProps<Item>) => (
+  <ListItem hasShadow={false} itemWrapperStyle={styles.row} leftElementStyle="stretch" {...props} />
+);
 
 export interface EventListItemProps {
   item: EventDayItem;
@@ -56,6 +61,12 @@ const SubtitleElement = ({ receiveName }: EventDayItem) => (
 );
 
 const styles = StyleSheet.create({
+  row: {
+    marginBottom: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line.secondary,
+    borderRadius: 0,
+  },
   attachmentMark: { position: 'absolute', top: 10, right: 17 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   bar: {

@@ -1,7 +1,0 @@
-import { useOrientationChange } from '@/core/hooks';
-
-/** Whether two columns stand side by side, as on a tablet. */
-export function useIsWide(): boolean {
-  const { isLargeDevice, isSuperLargeDevice } = useOrientationChange();
-  return isLargeDevice || isSuperLargeDevice;
-}
