@@ -1,7 +1,10 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { List, type ListQuery } from '@/components/List';
+import { pressWithSpace } from '@/components/spaceKey';
+import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { MediaTile } from './MediaTile';
 
 /** What tells the pictures and the videos of the album apart. */
 export interface MediaKind<Item> {
@@ -60,3 +63,34 @@ export function MediaSelectorPanel<Item>({
     />
   );
 }
+
+interface MediaTileProps {
+  preview?: string | null;
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const MediaTile = ({ preview, label, isSelected, onPress }: MediaTileProps) => (
+  <Pressable
+    accessibilityLabel={label}
+    accessibilityRole="checkbox"
+    aria-checked={isSelected}
+    onPress={onPress}
+    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    {...pressWithSpace}
+  >
+    <Image source={preview} recyclingKey={preview} contentFit="cover" style={styles.picture} />
+    <Image
+      source={isSelected ? require('~assets/img/checkOn.png') : require('~assets/img/checkOff.png')}
+      style={styles.mark}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, aspectRatio: 16 / 9, margin: 1 },
+  pressed: { opacity: 0.7 },
+  picture: { flex: 1, backgroundColor: colors.background.lightGrey },
+  mark: { position: 'absolute', top: 4, right: 4, width: 22, height: 22 },
+});

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { ListButton } from '@/components/Button';
 import type { ListQuery } from '@/components/List';
 import { Overlay } from '@/components/Overlay';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { column } from '@/components/tokens';
 import { useNextTitle } from '@/components/useNextTitle';
 import { i18nKeys } from '@/i18n';
 import { type MediaKind, MediaSelectorPanel } from './MediaSelectorPanel';
@@ -67,7 +67,7 @@ export function MeidaSelectorOverlay<Item>({
           onGoBackPress={close}
           rightComponent={filterComponent}
         />
-        <View style={styles.panel}>
+        <View style={[column.page, styles.panel]}>
           <MediaSelectorPanel
             kind={kind}
             dataList={dataList}
@@ -78,23 +78,17 @@ export function MeidaSelectorOverlay<Item>({
             maxCountMsg={maxCountMsg}
           />
         </View>
-        <View style={styles.bar}>
-          <Button
-            fullWidth
-            disabled={selected.length === 0}
-            title={nextTitle}
-            onPress={() => {
-              onSelect(selected);
-              close();
-            }}
-          />
-        </View>
+        <ListButton
+          disabled={selected.length === 0}
+          onPress={() => {
+            onSelect(selected);
+            close();
+          }}
+          title={nextTitle}
+        />
       </SafeAreaView>
     </Overlay>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { flex: 1 },
-  bar: { padding: 12, borderTopWidth: 1, borderTopColor: colors.line.secondary },
-});
+const styles = StyleSheet.create({ panel: { flex: 1 } });

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { CapsuleSelector } from '@/components/CapsuleSelector';
 import { DateInput } from '@/components/DateInput';
 import { Filter, FilterItem } from '@/components/Filter';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
-import { QKCloudTagCapsuleSelector } from './QKCloudTagCapsuleSelector';
-import type { AlbumCondition } from './types';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { useQKCloudTags } from './queries';
+import type { AlbumCondition, QKCloudTag } from './types';
 
 interface QKCloudImageFilterProps {
   condition: AlbumCondition;
@@ -58,6 +60,36 @@ export function QKCloudImageFilter({ condition, onConditionChange }: QKCloudImag
         />
       </FilterItem>
     </Filter>
+  );
+}
+
+/** Stands in a filter for the pictures that have no tag. */
+const QKCloudNoTagSetting = '-2';
+
+const noTag: QKCloudTag = {
+  id: QKCloudNoTagSetting,
+  code: -2,
+  name: i18nKeys.QK_NO_SETTING,
+  remark: '',
+  isDisplay: true,
+};
+
+interface QKCloudTagCapsuleSelectorProps {
+  selected: readonly Pick<QKCloudTag, 'id'>[];
+  setSelected: (selected: QKCloudTag[]) => void;
+}
+
+function QKCloudTagCapsuleSelector({ selected, setSelected }: QKCloudTagCapsuleSelectorProps) {
+  const translate = useTranslate();
+  const { data = [], isLoading } = useQKCloudTags();
+  if (isLoading) return <ActivityIndicator />;
+  const tags = [...data.filter(({ isDisplay }) => isDisplay), noTag];
+  return (
+    <CapsuleSelector
+      dataList={tags.map((tag) => ({ ...tag, name: translate(tag.name) }))}
+      selected={selected}
+      onSelectedChange={setSelected}
+    />
   );
 }
 

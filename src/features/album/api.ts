@@ -1,6 +1,6 @@
 import { ChannelVideoType } from '@/common/constant';
 import { getDateEnd, getDateStart } from '@/common/dates';
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
   AlbumCondition,
@@ -11,14 +11,11 @@ import type {
   QKCloudVideo,
 } from './types';
 
-async function post<Data>(path: string, body: object): Promise<Data> {
-  const { data } = await FetchClient.post<ApiEnvelope<Data>>(buildUri('snsV2', path), body);
-  return data.data;
-}
+const sns = service('snsV2');
 
 export async function getQKCloudImage(condition: AlbumCondition, pageIndex: number) {
   const { uploadStartDate, uploadEndDate, tagIds = [] } = condition;
-  const { rows } = await post<{ rows: QKCloudImage[] }>('qk-cloud/image/zt/list', {
+  const { rows } = await sns.search<{ rows: QKCloudImage[] }>('qk-cloud/image/zt/list', {
     limit: PAGE_SIZE.albums,
     pageIndex,
     tagIds,
@@ -30,22 +27,23 @@ export async function getQKCloudImage(condition: AlbumCondition, pageIndex: numb
 
 /** This operation counts its pages from 1. */
 export async function getQKCloudVideo(pageIndex: number) {
-  const { list } = await post<{ list: QKCloudVideo[] }>('media/zt/video/list', {
+  const { list } = await sns.search<{ list: QKCloudVideo[] }>('media/zt/video/list', {
     page: pageIndex + 1,
     pageCount: PAGE_SIZE.albums,
   });
   return list;
 }
 
-export async function getQKCloudTags() {
-  const uri = buildUri('snsV2', 'qk-cloud/tag/zt');
-  return (await FetchClient.get<ApiEnvelope<QKCloudTag[]>>(uri)).data.data;
-}
+export const getQKCloudTags = () => sns.get<QKCloudTag[]>('qk-cloud/tag/zt');
 
 /** Gives the pictures in the order of the files. */
 export const batchAddQKCloudImage = (request: BatchAddImagesRequest) =>
-  post<QKCloudImage[]>('qk-cloud/image/batch-add', request);
+  sns.post<QKCloudImage[]>('qk-cloud/image/batch-add', request, { once: true });
 
 /** Gives the id of the new video. */
 export const addQKCloudVideo = (video: NewAlbumVideo) =>
-  post<number>('media/zt/video', { videoType: ChannelVideoType.NormalVideo, ...video });
+  sns.post<number>(
+    'media/zt/video',
+    { videoType: ChannelVideoType.NormalVideo, ...video },
+    { once: true },
+  );

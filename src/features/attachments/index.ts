@@ -1,10 +1,10 @@
-export { AttachmentSource } from './AttachmentSource';
+export { AttachmentSource } from './types';
 export { AttactmentsOperation } from './AttactmentsOperation';
 export { Attachment, type AttachmentProps } from './Attachment';
 export { openAttachment } from './openAttachment';
 export type { AttachmentRecord, TaskAttachment } from './types';
 export { useAttachmentEditing } from './useAttachmentEditing';
-export { useMixinAttachments } from './useMixinAttachments';
+export { useMixinAttachments } from './mutations';
 export {
   type AttachmentsAction,
   convertTaskAttachmentToVersion2,

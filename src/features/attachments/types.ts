@@ -1,5 +1,14 @@
 import type { UploadOption } from '@/features/files';
-import type { AttachmentSource } from './AttachmentSource';
+
+/** Where an attachment under edit comes from; one that came with the saved record has no source. */
+export const AttachmentSource = {
+  AlreadySaved: 'alreadySaved',
+  /** A file of the device, uploaded during this edit. */
+  Local: 'local',
+  /** A file of the school file box, not uploaded again. */
+  FileBox: 'fileBox',
+} as const;
+export type AttachmentSource = (typeof AttachmentSource)[keyof typeof AttachmentSource];
 
 /** What an attachment carries only while its record is edited. */
 interface UnderEdit {

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { AzureStorageModule } from '@/common/blobs';
 import { useAlert } from '@/components/alerts';
-import { useMutation } from '@/core/query';
 import type { FileBoxFile } from '@/features/fileBox';
 import {
   endUpload,
@@ -13,7 +12,7 @@ import {
   useAppendableFiles,
 } from '@/features/files';
 import { i18nKeys } from '@/i18n';
-import { AttachmentSource } from './AttachmentSource';
+import { AttachmentSource } from './types';
 import type { AttachmentRecord, TaskAttachment } from './types';
 
 interface StoredFile {
@@ -45,6 +44,7 @@ export function useAttachmentEditing<Attachment extends AttachmentRecord | TaskA
   const alert = useAlert();
   const getAppendable = useAppendableFiles(title);
   const batch = useRef<AbortController>(null);
+  const [isUploading, setIsUploading] = useState(false);
 
   const isUploadOf = ({ fileName }: PickedFile) => {
     return ({ source, uploadOption }: Attachment) =>
@@ -73,22 +73,21 @@ export function useAttachmentEditing<Attachment extends AttachmentRecord | TaskA
       ),
     );
 
-  const { mutateAsync: upload, isLoading: isUploading } = useMutation((files: PickedFile[]) => {
-    batch.current = new AbortController();
-    return uploadFiles(files, module, {
-      abortSignal: batch.current.signal,
-      onProgress: showProgress,
-      onComplete: showEnd,
-    });
-  });
-
   return {
     isUploading,
 
     /** Comes to its end with the last of the files. */
     async addLocalFiles(files: readonly PickedFile[]) {
       const appendable = getAppendable(attachments, files);
-      if (appendable.length > 0) await upload(appendable);
+      if (appendable.length === 0) return;
+      batch.current = new AbortController();
+      setIsUploading(true);
+      await uploadFiles(appendable, module, {
+        abortSignal: batch.current.signal,
+        onProgress: showProgress,
+        onComplete: showEnd,
+      });
+      setIsUploading(false);
     },
 
     addFileBoxFiles(files: readonly FileBoxFile[]) {

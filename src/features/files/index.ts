@@ -1,7 +1,7 @@
 export * from './fileTypes';
 export { HtmlView, type HtmlViewProps } from './html/HtmlView';
 export { FileSelector } from './picking/FileSelector';
-export { convertFileObjByImageOrVideo } from './picking/pickedPhoto';
+export { convertFileObjByImageOrVideo, useSelectPhoto, useTakePhoto } from './picking/photos';
 export type {
   FileAction,
   FileOption,
@@ -10,20 +10,30 @@ export type {
 } from './picking/types';
 export { useActionSheet } from './picking/useActionSheet';
 export { useSelectFile } from './picking/useSelectFile';
-export { useSelectPhoto } from './picking/useSelectPhoto';
-export { useTakePhoto } from './picking/useTakePhoto';
-export * from './pictures';
-export { LocalFilesSelector } from './selected/LocalFilesSelector';
-export { SelectedFile } from './selected/SelectedFile';
+export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';
+export { SelectedFile, UploadProcessContext } from './selected/SelectedFile';
 export { SelectedFileList } from './selected/SelectedFileList';
-export { addingTheme, UploadButton } from './selected/UploadButton';
+export { addingTheme, LocalFilesSelector, UploadButton } from './selected/UploadButton';
 export { endUpload, isUnderway, toUploadOption } from './selected/uploadOption';
-export { UploadProcessContext } from './selected/useUploadProgress';
-export { useAppendableFiles } from './selected/useAppendableFiles';
 export { DOUBLE_TAP, useOnce } from './selected/useOnce';
-export { MAX_ATTACHMENTS_SIZE, validateAppendFiles } from './selected/validateAppendFiles';
-export * from './storage';
+export {
+  MAX_ATTACHMENTS_SIZE,
+  useAppendableFiles,
+  validateAppendFiles,
+} from './selected/validateAppendFiles';
+export {
+  getTransferVideoUploadInfo,
+  getUploadPrepareInfo,
+  type TransferVideoUploadInfo,
+  type UploadPrepareInfo,
+} from './storage/access';
+export {
+  deleteByUrls,
+  getAttachmentRedirectUrl,
+  openByAttachment,
+  openByUrl,
+} from './storage/opening';
+export { uploadFile, uploadFiles, type UploadFilesOptions } from './storage/uploadFiles';
 export type * from './types';
 export { useOpenFile } from './useOpenFile';
-export { renderIndicator } from './viewers/renderIndicator';
-export { renderLoading } from './viewers/renderLoading';
+export { renderIndicator, renderLoading } from './viewers/states';

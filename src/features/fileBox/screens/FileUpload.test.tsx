@@ -53,7 +53,11 @@ async function openUpload(...files: ReturnType<typeof toFile>[]) {
   await findButton('OK');
 }
 const isOpen = () => screen.queryByLabelText('備考') !== null;
-const waitForFolder = () => waitFor(() => expect(isOpen()).toBe(false));
+async function waitForFolder() {
+  await waitFor(() => expect(isOpen()).toBe(false));
+  // What the screen does while it closes.
+  await act(async () => {});
+}
 
 const log = jest.fn();
 beforeEach(() => {

@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import { buildPage } from './buildPage';
 import { HtmlView } from './HtmlView';
 
-const readBody = (html: string) => /<body>([\s\S]*)<\/body>/.exec(buildPage(html))?.[1];
+const readBody = (html: string) => /<body>([\s\S]*)<\/body>/.exec(buildPage(html, ''))?.[1];
 const open = (url: string) => `data-url="${url}" onclick="openLink(this.dataset.url);return false"`;
 
 test.each([
@@ -38,6 +38,31 @@ test.each([
   expect(readBody(html)).toBe(expected);
 });
 
+const readScripts = (page: string) =>
+  [...page.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(([, script = '']) => script);
+
+test('only a press opens a link, whatever the scripts of the text do', () => {
+  const told: unknown[] = [];
+  const listeners: ((event: object) => void)[] = [];
+  const remove = jest.fn();
+  const window = {
+    addEventListener: (_: string, listener: (event: object) => void) => listeners.push(listener),
+    ReactNativeWebView: { postMessage: (text: string) => told.push(JSON.parse(text)) },
+    openLink: (url: string) => void told.push(url),
+  };
+  const [script = ''] = readScripts(buildPage('', 'key'));
+  runInNewContext(script, { window, document: { currentScript: { remove } }, setTimeout });
+  expect(remove).toHaveBeenCalled();
+
+  const click = (isTrusted: boolean) => listeners.forEach((listener) => listener({ isTrusted }));
+  window.openLink('a');
+  click(false);
+  window.openLink('b');
+  click(true);
+  window.openLink('c');
+  expect(told).toEqual([{ type: 'linking', url: 'c', key: 'key' }]);
+});
+
 test('the page tells its height once for each change, and at every turn of the device', () => {
   const told: number[] = [];
   const listeners: Record<string, () => void> = {};
@@ -49,7 +74,7 @@ test('the page tells its height once for each change, and at every turn of the d
       postMessage: (text: string) => told.push((JSON.parse(text) as { height: number }).height),
     },
   };
-  const [, script = ''] = /<script>([\s\S]*)<\/script>/.exec(buildPage('')) ?? [];
+  const script = readScripts(buildPage('', '')).at(-1) ?? '';
   runInNewContext(script, { window, document: { body } });
   const change = (name: string, height: number, width = window.innerWidth) => {
     body.scrollHeight = height;
@@ -75,7 +100,9 @@ test('the view grows with its page and opens its links outside', async () => {
   for (const nonsense of ['hello', 'null', '{"type":"resize"}']) await say(nonsense);
   expect(getHeight()).toBe(320);
 
-  await say('{"type":"linking","url":" https://a.example "}');
+  const [, key] = /key: '([^']+)'/.exec(JSON.stringify(window.device.webView.props().source)) ?? [];
+  await say('{"type":"linking","url":"rezuvevozer://leave"}');
+  await say(JSON.stringify({ type: 'linking', url: ' https://a.example ', key }));
   expect(openUrl.mock.calls).toEqual([['https://a.example']]);
 
   await view.rerender(<HtmlView html="" dynamicHeight={false} />);

@@ -1,4 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { guid } from '@/common/guid';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { isAndroid, osVersion } from '@/core/appInfo';
 import { useStateIfMounted } from '@/core/hooks';
 import { openLink } from '@/core/openLink';
@@ -7,7 +10,8 @@ import { buildPage } from './buildPage';
 import { readPageMessage } from './readPageMessage';
 
 export interface HtmlViewProps {
-  html: string;
+  /** Records may have none. */
+  html?: string | null;
   /** Its height holds until the page knows its own. */
   style?: StyleProp<ViewStyle>;
   /** As high as its content, inside a screen that scrolls; otherwise it fills its place and scrolls. */
@@ -29,17 +33,19 @@ export function HtmlView({
   isMultipleHtmlViewPage = false,
 }: HtmlViewProps) {
   const [height, setHeight] = useStateIfMounted(StyleSheet.flatten(style)?.height ?? FIRST_HEIGHT);
+  const [key] = useState(guid);
   const isDrawnInSoftware = isTearing && !dynamicHeight;
 
   function listen(text: string) {
-    const message = readPageMessage(text);
+    const message = readPageMessage(text, key);
     if (message?.type === 'resize' && dynamicHeight) setHeight(message.height);
     if (message?.type === 'linking') openLink(message.url.trim());
   }
 
   return (
     <WebView
-      source={{ html: buildPage(html) }}
+      source={{ html: buildPage(html ?? '', key) }}
+      loading={html ? <ActivityIndicator style={styles.loading} /> : undefined}
       onMessage={listen}
       canScroll={!dynamicHeight}
       isDrawnInSoftware={isDrawnInSoftware}
@@ -58,5 +64,6 @@ export function HtmlView({
 const styles = StyleSheet.create({
   page: { width: '100%' },
   filling: { flex: 1 },
+  loading: { flex: 1 },
   blended: { opacity: 0.99 },
 });

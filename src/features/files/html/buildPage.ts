@@ -1,4 +1,4 @@
-import { htmlWrapper } from './htmlWrapper';
+import { buildLinkScript, htmlWrapper } from './htmlWrapper';
 
 /**
  * The address moves into an attribute of its own: inside the script of the link, a quotation mark in
@@ -28,8 +28,11 @@ function playAudio(element: string, source: string) {
 const ARGUMENT = String.raw`(?:'[^'\n]*'|"[^"\n]*"|\([^()\n]*\)|[^,()'"\n])+`;
 const WINDOW_OPEN = new RegExp(String.raw`(<a.*?)window\.open\((${ARGUMENT}),.*?\)`, 'gi');
 
-/** Stored HTML as a page of the app, which opens its links outside and plays its media inside. */
-export function buildPage(html: string): string {
+/**
+ * Stored HTML as a page of the app, which opens its links outside and plays its media inside. What it
+ * says of a link carries the key.
+ */
+export function buildPage(html: string, key: string): string {
   const content = html
     .replace(/<video/gi, '<video webkit-playsinline playsinline')
     .replace(/(<a.*?[^\w\n-]href *= *)"([^"]*)"/gi, openByApp)
@@ -38,5 +41,7 @@ export function buildPage(html: string): string {
     .replace(/<audio source='([\s\S]*?\})'/gi, playAudio)
     .replace(/\starget\s*=\s*"_blank"/gi, '');
   // By a function, since "$&" would mean something in a text.
-  return htmlWrapper.replace('<body>%1', () => `<body>${content}`);
+  return htmlWrapper
+    .replace('<body>%1', () => `<body>${content}`)
+    .replace('<head>', `<head>${buildLinkScript(key)}`);
 }

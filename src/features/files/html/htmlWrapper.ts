@@ -1,17 +1,52 @@
+import { colors, font } from '@/components/tokens';
 import { isIos } from '@/core/appInfo';
-import { contentStyles } from './contentStyles';
+
+/** The look of what the service's text editor writes. */
+const contentStyles = `
+  body { font: ${font.size.l}px/1.7 system-ui, sans-serif; color: ${colors.text.primary};
+    -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
+  p, ul, ol, dl, table, blockquote, pre, figure { margin: 0 0 .6em; }
+  h1, h2, h3, h4, h5, h6 { margin: .8em 0 .4em; line-height: 1.4; }
+  h1 { font-size: 1.4em; } h2 { font-size: 1.25em; } h3 { font-size: 1.1em; }
+  h4, h5, h6 { font-size: 1em; }
+  body > :first-child { margin-top: 0; }
+  ul, ol { padding-left: 1.5em; }
+  a { color: ${colors.text.link}; }
+  blockquote { padding: .2em 0 .2em 1em; border-left: 4px solid ${colors.line.primary};
+    color: ${colors.text.secondary}; }
+  pre { white-space: pre-wrap; }
+  hr { margin: 1em 0; border: 0; border-top: 1px solid ${colors.line.primary}; }
+  table { display: block; overflow-x: auto; border-collapse: collapse; }
+  th, td { padding: .4em .6em; border: 1px solid ${colors.line.primary}; }
+  figure { text-align: center; } figcaption { color: ${colors.text.secondary}; font-size: .9em; }
+  video { max-width: 100%; height: auto; } audio { width: 100%; }
+`;
+
+/**
+ * Lets a press open a link, and nothing else: stored text may hold scripts. It runs before them and
+ * takes itself out of the page, so that they find no key to speak in its name.
+ */
+export const buildLinkScript = (key: string) => `<script>
+  (function () {
+    var app = window.ReactNativeWebView;
+    var write = JSON.stringify;
+    var isPressed = false;
+    document.currentScript.remove();
+    window.addEventListener('click', function (event) {
+      isPressed = event.isTrusted;
+      setTimeout(function () { isPressed = false; });
+    }, true);
+    window.openLink = function (url) {
+      if (isPressed) app.postMessage(write({ type: 'linking', url: url, key: '${key}' }));
+    };
+  })();
+</script>`;
 
 /**
  * Tells the app how high the page is. A new height of the view resizes the page in turn: every other
  * resize is passed over, so that the two cannot drive each other up, unless the width has changed.
  */
 const script = `
-  function tellApp(message) {
-    window.ReactNativeWebView.postMessage(JSON.stringify(message));
-  }
-  function openLink(url) {
-    tellApp({ type: 'linking', url: url });
-  }
   (function () {
     var toldHeight;
     var width = window.innerWidth;
@@ -20,7 +55,8 @@ const script = `
       var height = document.body.scrollHeight;
       if (height === toldHeight) return;
       toldHeight = height;
-      tellApp({ type: 'resize', height: height, width: document.body.scrollWidth });
+      var size = { type: 'resize', height: height, width: document.body.scrollWidth };
+      window.ReactNativeWebView.postMessage(JSON.stringify(size));
     }
     // The text is there before its pictures are.
     tellSize();

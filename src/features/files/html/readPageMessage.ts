@@ -1,7 +1,7 @@
 type PageMessage = { type: 'resize'; height: number } | { type: 'linking'; url: string };
 
-/** What the page says; nothing for what its own scripts may send. */
-export function readPageMessage(text: string): PageMessage | undefined {
+/** What the page says with the key it was given; nothing for what the scripts of its content may send. */
+export function readPageMessage(text: string, key: string): PageMessage | undefined {
   let message: Record<string, unknown> | null;
   try {
     message = JSON.parse(text) as typeof message;
@@ -10,6 +10,8 @@ export function readPageMessage(text: string): PageMessage | undefined {
   }
   const { type, height, url } = message ?? {};
   if (type === 'resize' && typeof height === 'number') return { type, height };
-  if (type === 'linking') return { type, url: typeof url === 'string' ? url : '' };
+  if (type === 'linking' && message?.key === key) {
+    return { type, url: typeof url === 'string' ? url : '' };
+  }
   return undefined;
 }

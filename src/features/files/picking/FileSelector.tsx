@@ -1,16 +1,74 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useAlertError } from '@/core/errors';
 import type { QKCloudImageSelectorHandle } from '@/features/album';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getFileActions } from './fileActions';
-import type { FileSelectorHandle, FileSelectorProps, FileSource } from './types';
+import { useSelectPhoto, useTakePhoto } from './photos';
+import type {
+  FileAction,
+  FileOption,
+  FileSelectorHandle,
+  FileSelectorProps,
+  FileSource,
+} from './types';
 import { useActionSheet } from './useActionSheet';
-import { type AlbumSource, useAlbumSelectors } from './useAlbumSelectors';
 import { useSelectFile } from './useSelectFile';
-import { useSelectPhoto } from './useSelectPhoto';
-import { useTakePhoto } from './useTakePhoto';
+
+const texts: Record<FileSource, string> = {
+  takePhoto: i18nKeys.FILE_ACTION_TAKE_PHOTO,
+  selectPhoto: i18nKeys.FILE_ACTION_SELECT_PHOTO,
+  selectFile: i18nKeys.FILE_ACTION_SELECT_OTHER_FILE,
+  selectQKCloudPhoto: i18nKeys.FILE_ACTION_SELECT_ALBUM_PHOTO,
+  selectQKCloudVideo: i18nKeys.FILE_ACTION_SELECT_ALBUM_VIDEO,
+};
+const sources: readonly FileSource[] = [
+  'takePhoto',
+  'selectPhoto',
+  'selectFile',
+  'selectQKCloudPhoto',
+  'selectQKCloudVideo',
+];
 
 const doNothing = () => {};
+
+/** The entries of the sheet: what an entry leaves out comes from the source of its key. */
+function getFileActions(
+  options: readonly FileOption[] = [],
+  run: Record<FileSource, () => void>,
+): FileAction[] {
+  return (options.length > 0 ? options : sources).map((option) => {
+    const own = typeof option === 'string' ? { key: option } : option;
+    const source = sources.find((key) => key === own.key);
+    return {
+      text: source ? texts[source] : own.key,
+      onPress: source ? run[source] : doNothing,
+      ...own,
+    };
+  });
+}
+
+const load = () => import('@/features/album');
+type Selectors = Awaited<ReturnType<typeof load>>;
+type AlbumSource = 'selectQKCloudPhoto' | 'selectQKCloudVideo';
+
+/** The pages of the school album, whose code is fetched when one of them is first opened. */
+function useAlbumSelectors() {
+  const [selectors, setSelectors] = useState<Selectors>();
+  const [opened, setOpened] = useState<AlbumSource>();
+
+  async function open(source: AlbumSource) {
+    setSelectors(await load());
+    setOpened(source);
+  }
+  return {
+    selectors,
+    open,
+    /** How a page is told whether it shows. */
+    visibilityOf: (source: AlbumSource) => ({
+      isVisible: opened === source,
+      setIsVisible: (isVisible: boolean) => setOpened(isVisible ? source : undefined),
+    }),
+  };
+}
 
 /** Lets the user choose where files come from; shows nothing until it is opened. */
 export function FileSelector({

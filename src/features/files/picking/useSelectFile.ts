@@ -2,8 +2,23 @@ import { useAlert } from '@/components/alerts';
 import { i18nKeys } from '@/i18n';
 import { documents } from '@/platform/documents';
 import type { PickedFile } from '../types';
-import { documentTypes } from './documentTypes';
 import { refusals, usePickFailure } from './usePickFailure';
+
+/** What can be attached, by the MIME types that every device's window for documents takes. */
+const documentTypes: readonly string[] = [
+  'audio/*',
+  'text/csv',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'image/*',
+  'application/pdf',
+  'text/plain',
+  'application/vnd.ms-powerpoint',
+  'application/vnd.openxmlformats-officedocument.presentationml.presentation',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  'application/zip',
+];
 
 interface SelectFileOptions {
   selectFileCallback: (documents: PickedFile[]) => void;

@@ -1,10 +1,53 @@
+import { createContext, useContext } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { UploadOption } from '../types';
-import { ProgressTitle } from './ProgressTitle';
-import { type NamedFile, useUploadProgress } from './useUploadProgress';
+
+export interface NamedFile {
+  fileName: string;
+}
+
+/** The upload of the screen, for the chips that are told of no other. */
+export const UploadProcessContext = createContext<readonly UploadOption[]>([]);
+
+/** What stands in brackets behind the name of a file; nothing before its upload has begun. */
+function useUploadProgress({ fileName }: NamedFile, uploadProcessList?: readonly UploadOption[]) {
+  const translate = useTranslate();
+  const ofScreen = useContext(UploadProcessContext);
+  const entry = (uploadProcessList ?? ofScreen).find((it) => it.fileName === fileName);
+  if (!entry) return { text: '', percent: 0, isFailed: false };
+  const { uploadFailed: isFailed, percentProgress } = entry;
+  const percent = percentProgress * 100;
+  const text = isFailed ? translate(i18nKeys.QK_ERROR) : `${percent.toFixed(2)}%`;
+  return { text: `(${text})`, percent, isFailed };
+}
+
+interface ProgressTitleProps {
+  file: NamedFile;
+  uploadProcessList?: readonly UploadOption[];
+  style?: StyleProp<TextStyle>;
+}
+
+/**
+ * The name of a file and how far its upload has come. Where the line is too short, the name gives
+ * way before its extension.
+ */
+function ProgressTitle({ file, uploadProcessList, style }: ProgressTitleProps) {
+  const { text, isFailed } = useUploadProgress(file, uploadProcessList);
+  const [, name = '', extension = ''] = /^(.+?)(\.[^.\s]{1,5})?$/s.exec(file.fileName) ?? [];
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={[style, styles.name]}>
+        {name}
+      </Text>
+      <Text style={[style, styles.end]}>{extension}</Text>
+      {text !== '' && <Text style={[style, styles.end, isFailed && styles.error]}>{text}</Text>}
+    </View>
+  );
+}
 
 export interface SelectedFileProps {
   file: NamedFile;
@@ -55,6 +98,11 @@ export function SelectedFile({
 }
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },
+  name: { flexShrink: 1 },
+  // Even digits, so that the chips beside it stand still while it counts.
+  end: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+  error: { color: colors.text.error },
   chip: { maxWidth: '100%' },
   // Stays readable while the chip is disabled: this is when everybody looks at it.
   title: { color: colors.text.primary },

@@ -1,6 +1,5 @@
-import { SelectedFile, type SelectedFileProps } from './SelectedFile';
+import { type NamedFile, SelectedFile, type SelectedFileProps } from './SelectedFile';
 import { useOnce } from './useOnce';
-import type { NamedFile } from './useUploadProgress';
 
 interface SelectedFileListProps<File> extends Pick<
   SelectedFileProps,

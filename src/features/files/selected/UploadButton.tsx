@@ -2,8 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import { useSelectFile } from '../picking/useSelectFile';
+import type { PickedFile } from '../types';
 
-export interface UploadButtonProps {
+interface UploadButtonProps {
   disabled?: boolean;
   uploading?: boolean;
   onPress: () => void;
@@ -23,3 +25,13 @@ export const UploadButton = ({ uploading = false, ...props }: UploadButtonProps)
     type="outline"
   />
 );
+
+interface LocalFilesSelectorProps extends Omit<UploadButtonProps, 'onPress'> {
+  onOk: (files: PickedFile[]) => void;
+}
+
+/** The button that lets the user choose documents of the device. */
+export function LocalFilesSelector({ onOk, ...button }: LocalFilesSelectorProps) {
+  const selectFiles = useSelectFile({ selectFileCallback: onOk });
+  return <UploadButton {...button} onPress={() => void selectFiles()} />;
+}

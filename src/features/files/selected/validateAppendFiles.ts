@@ -1,8 +1,11 @@
+import { useAlert } from '@/components/alerts';
+import { i18nKeys } from '@/i18n';
+
 /** In bytes, for all files of a record or of one upload together. */
 export const MAX_ATTACHMENTS_SIZE = 100 * 1024 * 1024;
 
 /** A file as any of the records names it. */
-export interface RecordedFile {
+interface RecordedFile {
   fileName?: string | null;
   FileName?: string | null;
   name?: string | null;
@@ -31,5 +34,27 @@ export function validateAppendFiles<File extends RecordedFile>(
     noDuplicateAppendFiles,
     hasDuplicateFile: noDuplicateAppendFiles.length < files.length,
     isOverLimitSize: size > MAX_ATTACHMENTS_SIZE,
+  };
+}
+
+/** Gives the chosen files that can be added, and tells the user why others cannot. */
+export function useAppendableFiles(title: string) {
+  const alert = useAlert();
+
+  return <File extends RecordedFile>(
+    attachments: readonly RecordedFile[],
+    files: readonly File[],
+  ) => {
+    const { noDuplicateAppendFiles, hasDuplicateFile, isOverLimitSize } = validateAppendFiles(
+      attachments,
+      files,
+    );
+    if (hasDuplicateFile) {
+      alert({ title, message: i18nKeys.QK_FILE_BOX_APPEND_DUPLICATE_FILE_FAILURE_INFO });
+    }
+    if (isOverLimitSize) {
+      alert({ title, message: i18nKeys.QK_FILE_BOX_APPEND_FILE_OVER_SIZE_FAILURE_INFO });
+    }
+    return isOverLimitSize ? [] : noDuplicateAppendFiles;
   };
 }

@@ -1,6 +1,7 @@
 import { links } from '@/platform/links';
 import { nursery, signIn } from '@/testing/nursery';
-import { openByAttachment, openByUrl, uploadFile } from '.';
+import { openByAttachment, openByUrl } from './opening';
+import { uploadFile } from './uploadFiles';
 
 const HOST = 'http://nursery/storage/hidamari';
 const REDIRECT = 'http://nursery/anonymous-api/communication/v4/azure/url';

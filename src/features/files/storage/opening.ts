@@ -22,3 +22,9 @@ export function openByAttachment(file: StoredFile) {
   if (url) openByUrl(url, file.fileName ?? file.FileName);
   else openLink(getAttachmentRedirectUrl({ ...file, url: null, Url: null }));
 }
+
+/**
+ * Called when an attachment is removed. Blobs stay: a record that was saved before may still name
+ * them.
+ */
+export const deleteByUrls = (_urls: readonly string[]): void => {};

@@ -1,7 +1,7 @@
 import { contents } from '@/platform/putFile/index.fake';
 import { nursery, signIn } from '@/testing/nursery';
 import type { UploadProgress } from '../types';
-import { uploadFile, uploadFiles } from '.';
+import { uploadFile, uploadFiles } from './uploadFiles';
 
 const ACCESS = 'GET azure/sas/:count';
 const PUT = 'PUT storage/:blob{.+}';

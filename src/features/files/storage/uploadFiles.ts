@@ -1,12 +1,48 @@
+import { buildBlobHttpHeaders } from '@/common/blobs';
 import { i18nKeys } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { putFile } from '@/platform/putFile';
 import type { LocalFile, UploadProgress, UploadResult } from '../types';
-import { checkFile, checkFileList } from './checkArguments';
-import { getUploadPrepareInfo } from './getUploadPrepareInfo';
-import { getFileName, getTargetUrl, getTransferHeaders } from './target';
-import { TransferError } from './TransferError';
-import type { UploadFilesOptions, UploadPrepareInfo } from './types';
+import {
+  getAccess,
+  getFileName,
+  getTargetUrl,
+  TransferError,
+  type UploadPrepareInfo,
+} from './access';
+
+export interface UploadFilesOptions<File extends LocalFile = LocalFile> {
+  /** How long the files may take, in minutes; 5 without it. */
+  sasExpiredMinutes?: number;
+  /** Stops every transfer that has not ended yet. */
+  abortSignal?: AbortSignal;
+  onProgress?: (progress: UploadProgress, file: File) => void;
+  /** Called once for each file, as soon as it has ended. */
+  onComplete?: (result: UploadResult<File>) => void;
+}
+
+const toText = (value: unknown) => (value === undefined ? 'undefined' : JSON.stringify(value));
+
+function checkFileList(files: unknown, module: unknown) {
+  const mistake = findMistake(files, module);
+  if (mistake) throw new Error(`Invalid arguments, ${mistake}`);
+}
+
+function findMistake(files: unknown, module: unknown) {
+  if (!files || !module) {
+    return `'fileList' and 'module' are required: fileList: ${toText(files)}, module: ${String(module)}`;
+  }
+  if (!Array.isArray(files)) return `'fileList' must be array: fileList: ${toText(files)}`;
+  if (files.length > 0) return undefined;
+  return `'fileList.length' must be greater than 0: fileList.length = ${files.length}`;
+}
+
+function checkFile(file: unknown, module: unknown) {
+  if (file && module) return;
+  throw new Error(
+    `Invalid arguments, 'file' and 'module' are required: files: ${toText(file)}, module: ${String(module)}`,
+  );
+}
 
 /** A mistake of whoever watches an upload must not stop the upload. */
 function tell(listener: () => void) {
@@ -17,12 +53,17 @@ function tell(listener: () => void) {
   }
 }
 
-async function getAccess(count: number, minutes?: number, signal?: AbortSignal) {
-  const access = await getUploadPrepareInfo(count, minutes, signal);
-  const guids = new Set(access.guidList.slice(0, count).filter(Boolean));
-  // Two files under one name would overwrite each other.
-  if (guids.size < count) throw new TransferError('The service named too few blobs.');
-  return access;
+/** What the storage service demands with a file. */
+function getTransferHeaders(fileName: string): Record<string, string> {
+  const { contentType, contentDisposition } = buildBlobHttpHeaders(fileName);
+  return {
+    'x-ms-date': new Date().toUTCString(),
+    'x-ms-version': '2018-03-28',
+    'x-ms-blob-type': 'BlockBlob',
+    'content-type': 'application/octet-stream',
+    'x-ms-blob-content-type': contentType,
+    'x-ms-blob-content-disposition': contentDisposition,
+  };
 }
 
 interface Transfer {

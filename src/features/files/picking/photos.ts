@@ -1,8 +1,53 @@
 import { photos } from '@/platform/photos';
 import type { DevicePhoto } from '@/platform/photos/types';
+import { parseFileNameFromPath } from '../fileTypes';
+import { compressImage } from '../resizeImage';
 import type { PickedFile } from '../types';
-import { compress, convertFileObjByImageOrVideo } from './pickedPhoto';
 import { refusals, usePickFailure } from './usePickFailure';
+
+export function convertFileObjByImageOrVideo(photo: DevicePhoto): PickedFile {
+  const { path, fileName, mime, size, width, height, duration } = photo;
+  return {
+    path,
+    fileName: fileName || parseFileNameFromPath(path),
+    mime,
+    size,
+    width,
+    height,
+    ...(duration !== undefined && { duration }),
+  };
+}
+
+async function compress<Photo extends DevicePhoto | PickedFile>(photo: Photo) {
+  const { uri: path, size, width, height } = await compressImage(photo.path);
+  return { ...photo, path, size, width, height };
+}
+
+interface TakePhotoOptions {
+  callback: (photo: PickedFile) => void;
+  errorCallback?: (error: unknown) => void;
+  /** The camera's own JPEG quality, from 0 to 1. */
+  quality?: number;
+  isSkipCompressImage?: boolean;
+}
+
+export function useTakePhoto({
+  callback,
+  errorCallback,
+  quality = 0.8,
+  isSkipCompressImage = false,
+}: TakePhotoOptions) {
+  const tellFailure = usePickFailure(refusals.camera, errorCallback);
+
+  return async () => {
+    try {
+      const photo = convertFileObjByImageOrVideo(await photos.take({ quality }));
+      callback(isSkipCompressImage ? photo : await compress(photo));
+    } catch (error) {
+      tellFailure(error);
+    }
+  };
+}
 
 interface SelectPhotoOptions {
   selectPhotoCallback: (photos: PickedFile[]) => void;

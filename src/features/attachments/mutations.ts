@@ -10,7 +10,7 @@ import {
   type FileBoxBatchAddRequest,
 } from '@/features/fileBox';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
-import { AttachmentSource } from './AttachmentSource';
+import { AttachmentSource } from './types';
 import type { AttachmentRecord, TaskAttachment } from './types';
 
 interface MixinOptions {
@@ -18,6 +18,12 @@ interface MixinOptions {
   module: typeof AzureStorageModule.task | typeof AzureStorageModule.notice;
   /** The title of the record, if it has one. */
   title?: string;
+}
+
+interface Settlement {
+  /** Addresses of files that come from the file box. */
+  picked: string[];
+  uploaded: FileBoxBatchAddRequest['files'];
 }
 
 type EditedAttachment = Partial<AttachmentRecord & TaskAttachment>;
@@ -37,23 +43,24 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
     return `${fillMarkers(remark, feature)}${formatBracketText(title)}`;
   }
 
-  const copying = useMutation(async (urls: string[]): Promise<EditedAttachment[]> => {
-    const copies = await batchCopyBlobToModule(urls, module);
-    return copies.map((url) => {
-      if (isTask) return { Url: url };
-      const { containerName, blobName } = parseBlobUrl(url);
-      return { url, containerName, blobName };
-    });
-  });
-
-  const filing = useMutation((files: FileBoxBatchAddRequest['files']) =>
-    batchAddToSystem({
-      systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
-      remark: getRemark(),
-      teacherName: teacher?.name ?? '',
-      files,
-    }),
+  const { mutateAsync, isLoading } = useMutation(({ picked, uploaded }: Settlement) =>
+    Promise.all([
+      batchCopyBlobToModule(picked, module),
+      batchAddToSystem({
+        systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
+        remark: getRemark(),
+        teacherName: teacher?.name ?? '',
+        files: uploaded,
+      }),
+    ]),
   );
+
+  /** A copy as the record names it. */
+  function toStored(url: string): EditedAttachment {
+    if (isTask) return { Url: url };
+    const { containerName, blobName } = parseBlobUrl(url);
+    return { url, containerName, blobName };
+  }
 
   /**
    * Gives the attachments as the record stores them: without the failed uploads, with copies of the
@@ -71,20 +78,18 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
     const uploads = settled.filter(({ source }) => source === AttachmentSource.Local);
     for (const upload of uploads) upload.size = upload.uploadOption?.total ?? upload.size;
 
-    const [copies] = await Promise.all([
-      copying.mutateAsync(picks.map(getUrl)),
-      filing.mutateAsync(
-        uploads.map((upload) => ({
-          name: getName(upload),
-          url: getUrl(upload),
-          size: Number(upload.size),
-        })),
-      ),
-    ]);
+    const [copies] = await mutateAsync({
+      picked: picks.map(getUrl),
+      uploaded: uploads.map((upload) => ({
+        name: getName(upload),
+        url: getUrl(upload),
+        size: Number(upload.size),
+      })),
+    });
     // The service answers in the order of the picks, which are not all of the attachments.
     picks.forEach((pick, index) => {
       const copy = copies[index];
-      if (copy) delete Object.assign(pick, copy).source;
+      if (copy) delete Object.assign(pick, toStored(copy)).source;
     });
     for (const upload of uploads) {
       delete upload.source;
@@ -92,5 +97,5 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
     }
     return settled;
   }
-  return { syncAndCopyAttachments, isSyncing: copying.isLoading || filing.isLoading };
+  return { syncAndCopyAttachments, isSyncing: isLoading };
 }

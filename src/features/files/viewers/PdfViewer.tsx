@@ -8,11 +8,9 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { Pdf } from '@/platform/pdf';
-import { PasswordConfirm } from '../viewers/PasswordConfirm';
-import { renderIndicator } from '../viewers/renderIndicator';
-import { renderLoading } from '../viewers/renderLoading';
-import { Retry } from '../viewers/Retry';
-import { usePdfVisit } from '../viewers/usePdfVisit';
+import { PasswordConfirm } from './PasswordConfirm';
+import { renderFailure, renderIndicator, renderLoading } from './states';
+import { usePdfVisit } from './usePdfVisit';
 
 export function PdfViewer() {
   const params = useRouteParams<'pdfViewer'>();
@@ -33,7 +31,7 @@ export function PdfViewer() {
           uri={uri}
           cache={cache && canCache}
           password={password}
-          loading={hasFailed ? <Retry onPress={retry} /> : renderLoading()}
+          loading={hasFailed ? renderFailure(retry) : renderLoading()}
           onPageChange={(page, pageCount) => setPlace({ page, pageCount })}
           onPressLink={(url) => confirm(() => openLink(url))}
           onError={judge}

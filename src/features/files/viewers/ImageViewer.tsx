@@ -5,9 +5,7 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { Gallery } from '@/platform/gallery';
-import { renderIndicator } from '../viewers/renderIndicator';
-import { renderLoading } from '../viewers/renderLoading';
-import { Retry } from '../viewers/Retry';
+import { renderFailure, renderIndicator, renderLoading } from './states';
 
 export function ImageViewer() {
   const { images, initImageIndex = 0 } = useRouteParams<'imageViewer'>();
@@ -21,7 +19,7 @@ export function ImageViewer() {
           initialIndex={initImageIndex}
           onIndexChange={setIndex}
           loading={renderLoading()}
-          renderFailure={(retry) => <Retry onPress={retry} />}
+          renderFailure={renderFailure}
         />
         {renderIndicator(index + 1, images.length)}
       </View>

@@ -1,6 +1,6 @@
+import { View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
-import { DarkPlaceholder } from './viewers/DarkPlaceholder';
 
 declare module '@/core/navigation' {
   interface Routes {
@@ -21,22 +21,24 @@ declare module '@/core/navigation' {
   }
 }
 
+const DarkPlaceholder = () => <View style={{ flex: 1, backgroundColor: 'black' }} />;
+
 /** Screens that show a stored file. */
 export const ViewerRoutes: RouteEntry[] = [
   {
     name: 'pdfViewer',
-    component: lazyScreen(() => import('./screens/PdfViewer').then(({ PdfViewer }) => PdfViewer)),
+    component: lazyScreen(() => import('./viewers/PdfViewer').then(({ PdfViewer }) => PdfViewer)),
   },
   {
     name: 'imageViewer',
     component: lazyScreen(() =>
-      import('./screens/ImageViewer').then(({ ImageViewer }) => ImageViewer),
+      import('./viewers/ImageViewer').then(({ ImageViewer }) => ImageViewer),
     ),
   },
   {
     name: 'videoPlayer',
     component: lazyScreen(
-      () => import('./screens/VideoPlayer').then(({ VideoPlayer }) => VideoPlayer),
+      () => import('./viewers/VideoPlayer').then(({ VideoPlayer }) => VideoPlayer),
       DarkPlaceholder,
     ),
   },

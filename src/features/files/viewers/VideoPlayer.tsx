@@ -1,15 +1,22 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import {
+  StatusBar,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useOnGoBack } from '@/components/goBack';
+import { Icon, type GlyphName } from '@/components/Icon';
 import { isTablet } from '@/core/appInfo';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { i18nKeys } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { deviceScreen } from '@/platform/screen';
 import { Video } from '@/platform/video';
-import { CornerButton } from '../viewers/CornerButton';
-import { Retry } from '../viewers/Retry';
+import { renderFailure } from './states';
 
 /** Turns the screen of a phone that otherwise stands upright. */
 function useLandscape() {
@@ -46,7 +53,7 @@ export function VideoPlayer() {
           url={url}
           thumb={thumb}
           loading={<ActivityIndicator size={40} color="white" style={styles.loading} />}
-          renderFailure={(retry) => <Retry onPress={retry} />}
+          renderFailure={renderFailure}
           style={size}
         />
       )}
@@ -68,7 +75,40 @@ export function VideoPlayer() {
   );
 }
 
+interface CornerButtonProps {
+  icon: GlyphName;
+  /** A text key. */
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A control that stays in sight on top of any picture. */
+function CornerButton({ icon, label, onPress, style }: CornerButtonProps) {
+  const translate = useTranslate();
+  return (
+    <TouchableOpacity
+      accessibilityLabel={translate(label)}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.button, style]}
+    >
+      <Icon name={icon} size={30} color="white" />
+    </TouchableOpacity>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
   loading: { flex: 1 },
+  button: {
+    position: 'absolute',
+    width: 48,
+    height: 48,
+    margin: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
 });

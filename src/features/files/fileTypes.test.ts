@@ -4,7 +4,7 @@ import {
   isImage,
   parseContentDisposition,
   parseFileNameFromPath,
-} from '.';
+} from './fileTypes';
 
 test('files are told apart by their names', () => {
   const names = [' Report.PDF ', 'archive.tar.gz', 'README', ''];

@@ -1,1 +1,0 @@
-export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';
