@@ -59,7 +59,11 @@ function Framed({
     <>
       <SheetTitle {...{ title, icon, iconColor, picture, loading, onClose }} />
       {isScrolling ? (
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <ScrollView
+          contentContainerStyle={styles.rows}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+        >
           {children}
         </ScrollView>
       ) : (
@@ -84,5 +88,7 @@ const styles = StyleSheet.create({
     elevation: 0,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  // The line below the last row falls off the edge.
+  rows: { marginBottom: -1 },
   content: { flex: 1 },
 });

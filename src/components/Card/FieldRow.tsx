@@ -27,7 +27,7 @@ export function FieldRow({
   disabled,
 }: FieldRowProps) {
   const content = (
-    <View style={[styles.texts, isBelow && styles.below]}>
+    <View style={[styles.texts, !!children && styles.control, isBelow && styles.below]}>
       <Text style={styles.label}>{label}</Text>
       {children ?? <Text style={styles.value}>{value}</Text>}
     </View>
@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
     columnGap: 15,
     rowGap: 6,
   },
+  // A switch or a badge has no baseline.
+  control: { alignItems: 'center' },
   below: { flexDirection: 'column', alignItems: 'stretch' },
-  label: { color: colors.text.secondary },
-  value: { maxWidth: '100%' },
+  label: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
+  value: { maxWidth: '100%', lineHeight: font.size.m * 1.6 },
 });
