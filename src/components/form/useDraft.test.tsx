@@ -1,5 +1,8 @@
-import { act } from '@testing-library/react-native';
-import { useNavigation } from '@/core/navigation';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store';
 import { renderHookWithApp } from '@/testing/renderWithApp';
 import { useDraft } from '.';
 
@@ -7,10 +10,9 @@ const { alert } = window.device;
 
 async function open() {
   let record = { name: '花子', tags: [1], from: new Date('2026-04-01') };
-  const { result, rerender } = await renderHookWithApp(() => ({
-    ...useDraft({ ...record, from: new Date(record.from) }, { title: '園児' }),
-    navigation: useNavigation(),
-  }));
+  const { result, rerender } = await renderHookWithApp(() =>
+    useDraft({ ...record, from: new Date(record.from) }),
+  );
   return {
     form: () => result.current,
     change: (members: Partial<typeof record>) => act(() => result.current.change(members)),
@@ -41,4 +43,48 @@ test('what has been saved stays until the newer record comes', async () => {
   expect(form()).toMatchObject({ isChanged: false, draft: { name: '華子' } });
   await receive({ name: '華子さん' });
   expect(form().draft.name).toBe('華子さん');
+});
+
+test('whoever goes back with changes is asked first, and only then', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, undefined>>();
+  let form: ReturnType<typeof useDraft<{ name: string }>> | undefined;
+  const Form = () => {
+    form = useDraft({ name: '' }, { title: '園児' });
+    return null;
+  };
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="list">{() => null}</Stack.Screen>
+          <Stack.Screen name="form" component={Form} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const openForm = () => act(() => container.navigate('form'));
+  const change = () => act(() => form?.change({ name: '華子' }));
+  const goBack = () => act(() => container.goBack());
+  const shown = () => container.getCurrentRoute()?.name;
+
+  await openForm();
+  await goBack();
+  expect(shown()).toBe('list');
+
+  await openForm();
+  await change();
+  await goBack();
+  expect(shown()).toBe('form');
+  expect(alert.current()?.title).toBe('園児');
+  await act(() => alert.press('OK'));
+  expect(shown()).toBe('list');
+
+  await openForm();
+  await change();
+  await act(() => {
+    form?.settle();
+    container.goBack();
+  });
+  expect(shown()).toBe('list');
 });
