@@ -7,6 +7,8 @@ import type { DropdownItem } from './types';
 
 export interface HeaderOperationItem extends DropdownItem {
   onPress: () => void;
+  /** The caller's own name for the action. */
+  value?: string | number;
   isHide?: boolean;
 }
 
@@ -20,9 +22,7 @@ export function HeaderOperation({ config, isLoading = false }: HeaderOperationPr
   if (isLoading) {
     return <ActivityIndicator color={colors.icon.inverse} style={styles.spinner} />;
   }
-  const visible = config
-    .filter((item) => !item.isHide)
-    .map((item) => ({ ...item, value: item.label }));
+  const visible = config.filter((item) => !item.isHide);
   const [first, second] = visible;
   if (!first) return null;
   if (!second) return <RightComponent title={first.label} onPress={first.onPress} />;

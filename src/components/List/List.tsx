@@ -7,7 +7,7 @@ import { Failure, Loading, Retry } from '@/components/LoadState';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { Cell } from './Cell';
-import { getNextPage, isFetchingRows, type ListQuery } from './listQuery';
+import { getListEnd, isFetchingRows, type ListQuery } from './listQuery';
 import { usePulled } from './usePulled';
 
 export type ListHandle<Item> = FlashListRef<Item>;
@@ -52,7 +52,7 @@ export function List<Item>({
   const translate = useTranslate();
   const [isPulled, setIsPulled] = usePulled(refreshing);
   const isEmpty = !data?.length;
-  const nextPage = query && !isEmpty && getNextPage(query);
+  const end = query && !isEmpty && getListEnd(query);
 
   function drawEmpty() {
     if (refreshing) return isPulled ? undefined : <Loading />;
@@ -84,13 +84,9 @@ export function List<Item>({
       ListFooterComponent={
         <>
           {ListFooterComponent}
-          {nextPage && (
-            <View style={styles.nextPage}>
-              {nextPage === 'loading' ? (
-                <ActivityIndicator />
-              ) : (
-                <Retry onRetry={() => query?.fetchNextPage?.()} />
-              )}
+          {end && (
+            <View style={styles.end}>
+              {end === 'loading' ? <ActivityIndicator /> : <Retry onRetry={end} />}
             </View>
           )}
         </>
@@ -100,4 +96,4 @@ export function List<Item>({
   );
 }
 
-const styles = StyleSheet.create({ nextPage: { alignItems: 'center', padding: 16 } });
+const styles = StyleSheet.create({ end: { alignItems: 'center', padding: 16 } });

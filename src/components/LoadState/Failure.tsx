@@ -4,10 +4,11 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { describeFailure } from '@/core/errors';
 import { placeStyle } from './placeStyle';
-import { Retry, type RetryProps } from './Retry';
+import { Retry } from './Retry';
 
-interface FailureProps extends RetryProps {
+interface FailureProps {
   error: unknown;
+  onRetry: () => unknown;
 }
 
 /** Stands in place of data that could not be loaded. */

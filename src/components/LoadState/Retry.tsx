@@ -1,15 +1,17 @@
-import { Button } from '@/components/Button';
+import { Button, type ButtonProps } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 
-export interface RetryProps {
+export interface RetryProps extends Omit<ButtonProps, 'onPress'> {
   onRetry: () => unknown;
 }
 
-export const Retry = ({ onRetry }: RetryProps) => (
+/** Asks again for what did not load. */
+export const Retry = ({ onRetry, ...props }: RetryProps) => (
   <Button
     icon="zt-synchronize"
     onPress={() => void onRetry()}
     title={i18nKeys.QK_RELOAD}
     type="outline"
+    {...props}
   />
 );

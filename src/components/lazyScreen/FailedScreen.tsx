@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Retry } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
@@ -15,7 +15,7 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
       {canGoBack ? <ScreenHeader /> : <ScreenHeader leftComponent={null} />}
       <View style={styles.body}>
         <Text style={styles.message}>{i18nKeys.QK_SERVER_ERROR}</Text>
-        <Button title={i18nKeys.QK_RELOAD} onPress={onRetry} />
+        <Retry onRetry={onRetry} type="solid" />
       </View>
     </SafeAreaView>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -16,7 +16,7 @@ export const MaintenanceView = ({
 }: MaintenanceViewProps) => (
   <View style={styles.body}>
     <Text style={styles.message}>{message}</Text>
-    <Button title={i18nKeys.QK_RELOAD} onPress={onRetry} containerStyle={styles.button} />
+    <Retry containerStyle={styles.button} onRetry={onRetry} type="solid" />
   </View>
 );
 

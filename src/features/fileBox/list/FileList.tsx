@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { List } from '@/components/List';
-import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -57,12 +56,8 @@ export function FileList({
       ItemSeparatorComponent={Line}
       keyExtractor={getKey}
       ListFooterComponent={
-        error && dataList.length > 0 ? (
-          // Otherwise the folders alone would look like all there is.
-          <View style={styles.retry}>
-            <Retry onRetry={onRefresh} />
-          </View>
-        ) : (
+        // Otherwise the folders alone would look like all there is.
+        error ? undefined : (
           <StatisticItem directoryCount={dataList.length - fileCount} fileCount={fileCount} />
         )
       }
@@ -109,7 +104,6 @@ function StatisticItem({ directoryCount, fileCount }: StatisticItemProps) {
 }
 
 const styles = StyleSheet.create({
-  retry: { alignItems: 'center', padding: 16 },
   // Begins where the names do.
   line: { height: 1, marginLeft: 59, backgroundColor: colors.line.secondary },
   statistic: {

@@ -4,7 +4,7 @@ import { dateFormat } from '@/common/dates';
 import { getHumanReadableSizeFromB } from '@/common/fileSizes';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Card, FieldGroup, FieldRow } from '@/components/Card';
-import { Loaded } from '@/components/LoadState';
+import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { SheetRow } from '@/components/BottomSheet';
-import { Loaded } from '@/components/LoadState';
+import { Loaded } from '@/components/Loaded';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';

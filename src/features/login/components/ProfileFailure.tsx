@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { describeFailure } from '@/core/errors';
@@ -20,12 +20,7 @@ export function ProfileFailure({ error, onRetry }: ProfileFailureProps) {
     <Backdrop>
       <View style={styles.content}>
         <Text style={styles.message}>{describeFailure(error)}</Text>
-        <Button
-          containerStyle={styles.button}
-          icon="zt-synchronize"
-          onPress={() => void onRetry()}
-          title={i18nKeys.QK_RELOAD}
-        />
+        <Retry containerStyle={styles.button} onRetry={onRetry} type="solid" />
         <TextButton title={i18nKeys.SIGN_OUT} onPress={goLogin} />
       </View>
     </Backdrop>

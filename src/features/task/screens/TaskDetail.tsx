@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
 import { HeaderOperation } from '@/components/Dropdown';
-import { Loaded } from '@/components/LoadState';
+import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { sleep } from '@/core/sleep';
 import { i18nKeys } from '@/i18n';
-import { share } from '@/platform/share';
+import { shareUrl } from '@/platform/share';
 import { AttachmentList } from '../components/AttachmentList';
 import { ReplyList } from '../components/ReplyList';
 import { TaskFooter } from '../components/TaskFooter';
@@ -37,14 +38,14 @@ export function TaskDetail() {
   });
   const { data: task, isFetching } = query;
 
-  function shareActivity({ extra }: TaskRecord) {
+  async function shareActivity({ extra }: TaskRecord) {
     if (!extra?.url) return;
-    const link = getLinkForSNNShare(extra, me);
-    setTimeout(() => {
-      share.open(link).catch(() => {
-        // Whoever closes the sheet has changed their mind.
-      });
-    }, MENU_CLOSES);
+    await sleep(MENU_CLOSES);
+    try {
+      await shareUrl(getLinkForSNNShare(extra, me));
+    } catch {
+      // Whoever closes the sheet has changed their mind.
+    }
   }
 
   return (
@@ -61,7 +62,7 @@ export function TaskDetail() {
               {
                 label: i18nKeys.TASK_SHARE_BTN_TEXT,
                 isHide: !activity?._id,
-                onPress: () => shareActivity(task),
+                onPress: () => void shareActivity(task),
               },
             ]}
             isLoading={isFetching}

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { EmptyList } from '@/components/EmptyList';
-import { Failure } from './Failure';
-import { Loading } from './Loading';
-import { Retry } from './Retry';
+import { Failure, Loading, Retry } from '@/components/LoadState';
 
 interface LoadedProps<Data> {
   query: {
@@ -14,12 +12,13 @@ interface LoadedProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** Draws a record once it is there. It stays in sight while it is loaded again, and when that fails. */
+/** Draws a record, or a short list, once it is there. It stays in sight while it is loaded again, and when that fails. */
 export function Loaded<Data>({
   query: { data, error, isFetching, refetch },
   children,
 }: LoadedProps<Data>) {
-  if (data !== undefined) {
+  const isEmpty = data === undefined || (Array.isArray(data) && data.length === 0);
+  if (!isEmpty) {
     return (
       <>
         {children(data)}
