@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
-import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { TaskReplyRecord, TaskStaffRef } from '../types';
 import { useMe } from '../useMe';
+import { ActionButton } from './ActionButton';
 import { AttachmentList } from './AttachmentList';
 import { CreatorAvatar } from './CreatorAvatar';
 import { TaskText } from './TaskText';
@@ -38,18 +38,16 @@ export function Reply({ taskId, reply, creator }: ReplyProps) {
       <AttachmentList attachments={ReplyAttachments} />
       <View style={styles.buttons}>
         {ReplyCreator.StaffId === me && (
-          <Button
+          <ActionButton
             icon="zt-edit"
             onPress={() => navigation.navigate('taskReply', { taskId, replyId })}
             title={i18nKeys.QK_BUTTON_EDIT}
-            type="clear"
           />
         )}
-        <Button
+        <ActionButton
           icon="zt-reply"
           onPress={() => navigation.navigate('taskReply', { taskId, toStaff: ReplyCreator })}
           title={i18nKeys.QK_BUTTON_REPLY}
-          type="clear"
         />
       </View>
     </View>

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { useMarkAsDone, useMarkAsRead } from '../mutations/marks';
 import { canMarkDone, getEntry, isUnRead } from '../taskState';
 import type { TaskRecord } from '../types';
 import { useMe } from '../useMe';
+import { ActionButton } from './ActionButton';
 
 interface TaskFooterProps {
   task: TaskRecord;
@@ -37,20 +37,18 @@ export function TaskFooter({ task, isLoading = false, style }: TaskFooterProps) 
   return (
     <View style={[styles.row, style]}>
       {canMarkDone(task, me) && <DoneButton isLoading={isLoading} task={task} />}
-      <Button
+      <ActionButton
         disabled={isLoading}
         icon="zt-forwarding"
         onPress={forward}
         title={i18nKeys.QK_BUTTON_FORWARD}
-        type="clear"
       />
       {!isAutoCreate && (
-        <Button
+        <ActionButton
           disabled={isLoading}
           icon="zt-reply"
           onPress={reply}
           title={i18nKeys.QK_BUTTON_REPLY}
-          type="clear"
         />
       )}
     </View>
@@ -61,14 +59,13 @@ function DoneButton({ task, isLoading }: Required<Pick<TaskFooterProps, 'task' |
   const isDone = Boolean(getEntry(task.TargetByStaff, useMe())?.DoneTime);
   const { mutate, isLoading: isSaving } = useMarkAsDone({ task });
   return (
-    <Button
+    <ActionButton
       containerStyle={styles.done}
       disabled={isLoading}
       icon={isDone ? 'zt-cancel-confirm' : 'zt-confirm'}
       loading={isSaving}
       onPress={() => mutate(!isDone)}
       title={isDone ? i18nKeys.QK_BUTTON_REOPEN : i18nKeys.QK_BUTTON_DONE}
-      type="clear"
     />
   );
 }

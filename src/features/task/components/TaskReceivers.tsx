@@ -44,6 +44,7 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
       {toType === 'team' ? (
         <MultipleTeacherTeamSelector
           ref={ref}
+          chooseRowStyle={styles.chooser}
           onSelectedChange={(payload) => dispatch({ type: 'setTeamList', payload })}
           selected={selected.teamList}
           showResult
@@ -51,6 +52,7 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
       ) : (
         <MultipleTeacherSelector
           ref={ref}
+          chooseRowStyle={styles.chooser}
           onSelectedChange={(payload) => dispatch({ type: 'setTargetByStaff', payload })}
           selected={selected.staffList}
           showResult
@@ -61,6 +63,7 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 4 },
-  kind: { minHeight: 44, paddingHorizontal: 0, borderTopWidth: 0 },
+  card: { padding: 0, overflow: 'hidden' },
+  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
+  chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
 });

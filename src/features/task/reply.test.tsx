@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { press } from '@/testing/press';
+import { TaskReply } from './screens/TaskReply';
+import { bodies, openAs, taskWith } from './testing';
+
+const ADD = 'POST replies';
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText('内容を記入してください'), text);
+const getText = () => screen.getByPlaceholderText('内容を記入してください').props.value;
+
+test('an answer goes to whom it answers, once, and only with a text', async () => {
+  const { _id: taskId, Replies } = taskWith('運動会の写真');
+  const toStaff = Replies[0]?.ReplyCreator;
+  await openAs('teacher', <TaskReply />, { taskId, toStaff });
+  await type('  \n ');
+  expect(screen.getByRole('button', { name: '送信' })).toBeDisabled();
+  await type(' 賛成です。\n印刷します。 ');
+
+  const slow = nursery.failures.next(ADD, { hold: true });
+  await press('送信');
+  expect(screen.getByRole('button', { name: '送信' })).toBeDisabled();
+  slow.lift();
+  await waitFor(() => expect(bodies(ADD)).toHaveLength(1));
+  await settle();
+  expect(bodies(ADD)).toEqual([
+    {
+      ReferenceStaff: toStaff,
+      ReplyAttachments: [],
+      ReplyContent: '<p>賛成です。</p><p>印刷します。</p>',
+      ReplyCreator: { StaffId: 2002, StaffName: '桜井 あかね', StaffAvatar: '' },
+    },
+  ]);
+});
+
+test('a late answer takes nothing away from what is being typed', async () => {
+  const { _id: taskId, Replies } = taskWith('運動会の写真');
+  const replyId = Replies[1]?._id;
+  const { unmount } = await openAs('teacher', <TaskReply />, { taskId, replyId });
+  expect(getText()).toBe('私も一枚目に賛成です。');
+  await unmount();
+
+  const slow = nursery.failures.next('GET task/zt/:taskId{5eed[0-9a-f]+}', { hold: true });
+  await renderWithApp(<TaskReply />, { params: { taskId, replyId } });
+  expect(getText()).toBe('私も一枚目に賛成です。');
+  await type('私は二枚目がよいです。');
+  slow.lift();
+  await settle();
+  expect(getText()).toBe('私は二枚目がよいです。');
+});
+
+test('an own answer that is gone is said to be, and one that is there can be recalled', async () => {
+  const { _id: taskId, Replies } = taskWith('運動会の写真');
+  const replyId = Replies[1]?._id;
+  const { unmount } = await openAs('teacher', <TaskReply />, { taskId, replyId });
+  await press('削除');
+  await answerAlert('削除したら回復できません');
+  await waitFor(() => expect(taskWith('運動会の写真').Replies).toHaveLength(2));
+  await settle();
+  await unmount();
+
+  await signIn('teacher');
+  await renderWithApp(<TaskReply />, { params: { taskId, replyId } });
+  await answerAlert('データが存在しません。');
+});
