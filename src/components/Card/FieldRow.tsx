@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   // A switch or a badge has no baseline.
   control: { alignItems: 'center' },
-  below: { flexDirection: 'column', alignItems: 'stretch' },
+  below: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   label: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
   value: { maxWidth: '100%', lineHeight: font.size.m * 1.6 },
 });
