@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { TabView } from '@/components/TabView';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { QK_FILE_BOX_TAB_VIEW_ROUTES } from '../constants';
 import type { FileBoxFile } from '../types';
 import { DirectoryDataProvider, RootDirectoryProvider } from './directories';
@@ -35,25 +35,34 @@ export function FixBoxTabView({
     <DirectoryDataProvider>
       <SafeAreaView style={styles.page}>
         {HeaderComponent}
-        <TabView
-          navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
-          onIndexChange={setIndex}
-          renderScene={({ route }) => (
-            <RootDirectoryProvider rootType={route.key}>
-              <FileBoxList
-                ref={(list) => {
-                  if (list) lists.current.set(route.key, list);
-                }}
-                isSelector={isSelector}
-                onFilesSelectComplete={onFilesSelectComplete}
-                rootType={route.key}
-              />
-            </RootDirectoryProvider>
-          )}
-        />
+        <View style={styles.ground}>
+          <View style={[column.page, styles.column]}>
+            <TabView
+              navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
+              onIndexChange={setIndex}
+              renderScene={({ route }) => (
+                <RootDirectoryProvider rootType={route.key}>
+                  <FileBoxList
+                    ref={(list) => {
+                      if (list) lists.current.set(route.key, list);
+                    }}
+                    isSelector={isSelector}
+                    onFilesSelectComplete={onFilesSelectComplete}
+                    rootType={route.key}
+                  />
+                </RootDirectoryProvider>
+              )}
+            />
+          </View>
+        </View>
       </SafeAreaView>
     </DirectoryDataProvider>
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: colors.background.primary } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background.primary },
+  // Beside the column, where there is room.
+  ground: { flex: 1, backgroundColor: colors.background.secondary },
+  column: { flex: 1, backgroundColor: colors.background.primary },
+});
