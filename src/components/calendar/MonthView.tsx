@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pager } from './Pager';
+import { Pager } from '@/components/Pager';
 import { getPageDay } from './pages';
 import type { MonthPage } from './types';
 import { type DayCommons, findTime, WeekRow } from './WeekRow';
@@ -55,6 +55,7 @@ export function MonthView({
   const [layoutHeight, setLayoutHeight] = useState(0);
   return (
     <Pager
+      testID="Calendar__pages"
       index={initIndex}
       isAnimated={isAnimated}
       keys={groupDates.map((page) => getPageDay(page).getTime())}

@@ -1,5 +1,5 @@
+import { Pager } from '@/components/Pager';
 import type { PagedViewProps } from './MonthView';
-import { Pager } from './Pager';
 import { getPageDay } from './pages';
 import { STEP_WIDTH } from './sizes';
 import type { WeekPage } from './types';
@@ -21,6 +21,7 @@ export function WeekView({
 }: WeekViewProps) {
   return (
     <Pager
+      testID="Calendar__pages"
       index={initIndex}
       isAnimated={isAnimated}
       keys={groupDates.map((week) => getPageDay(week).getTime())}

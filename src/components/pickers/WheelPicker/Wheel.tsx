@@ -14,8 +14,8 @@ import { clamp } from '@/common/numbers';
 import { colors } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
 import type { PickerOption, PickerValue } from '../types';
-import { ROW_HEIGHT, WHEEL_HEIGHT } from './sizes';
-import { snapping } from './snapping';
+import { ROW_HEIGHT, ROWS_IN_SIGHT } from './sizes';
+import { getSnapping } from './snapping';
 import { useNotches } from './useNotches';
 import { WheelRow, type WheelRowProps } from './WheelRow';
 
@@ -28,6 +28,8 @@ export interface WheelProps {
   /** Called with the option on which the wheel has settled. */
   onValueChanged?: (event: { item: PickerOption }) => void;
   width?: DimensionValue;
+  /** The wheel itself is 4.5 times as high. */
+  rowHeight?: number;
   itemTextStyle?: StyleProp<TextStyle>;
   selectedItemStyle?: StyleProp<ViewStyle>;
   renderItem?: WheelRowProps['renderItem'];
@@ -51,6 +53,7 @@ export function Wheel({
   onValueChanging,
   onValueChanged,
   width = '80%',
+  rowHeight = ROW_HEIGHT,
   itemTextStyle,
   selectedItemStyle,
   renderItem,
@@ -68,7 +71,7 @@ export function Wheel({
   const isTurning = turningRow !== undefined;
   const shownRow = turningRow ?? restRow;
 
-  const [start] = useState({ x: 0, y: restRow * ROW_HEIGHT });
+  const [start] = useState({ x: 0, y: restRow * rowHeight });
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -76,7 +79,7 @@ export function Wheel({
   useLayoutEffect(() => {
     if (isTurning || position.current === restRow) return;
     position.current = restRow;
-    list.current?.scrollTo({ y: restRow * ROW_HEIGHT, animated: false });
+    list.current?.scrollTo({ y: restRow * rowHeight, animated: false });
   }, [isTurning, restRow]);
 
   const settle = useStableCallback(() => {
@@ -101,15 +104,16 @@ export function Wheel({
 
   const turnBy = useStableCallback((distance: number) => {
     const row = clamp(position.current + distance, 0, data.length - 1);
-    list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
+    list.current?.scrollTo({ y: row * rowHeight, animated: false });
     passRow(row);
   });
   useNotches(wheel, turnBy);
 
   const turnTo = useStableCallback((row: number) => {
-    list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: true });
+    list.current?.scrollTo({ y: row * rowHeight, animated: true });
   });
 
+  const margin = ((ROWS_IN_SIGHT - 1) / 2) * rowHeight;
   return (
     <View
       accessible
@@ -130,22 +134,20 @@ export function Wheel({
         turnBy(distance);
       }}
       ref={wheel}
-      style={[styles.wheel, { width }]}
+      style={[styles.wheel, { width, height: ROWS_IN_SIGHT * rowHeight }]}
       tabIndex={0}
     >
-      <View style={[styles.band, selectedItemStyle]} />
+      <View style={[styles.band, { top: margin, height: rowHeight }, selectedItemStyle]} />
       <ScrollView
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={{ paddingVertical: margin }}
         contentOffset={start}
-        onScroll={({ nativeEvent }) =>
-          passRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
-        }
+        onScroll={({ nativeEvent }) => passRow(Math.round(nativeEvent.contentOffset.y / rowHeight))}
         ref={list}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         tabIndex={-1}
         testID="Wheel__rows"
-        {...snapping}
+        {...getSnapping(rowHeight)}
       >
         {data.map((item, row) => (
           <WheelRow
@@ -156,6 +158,7 @@ export function Wheel({
             onPress={turnTo}
             renderItem={renderItem}
             row={row}
+            rowHeight={rowHeight}
           />
         ))}
       </ScrollView>
@@ -164,15 +167,12 @@ export function Wheel({
 }
 
 const styles = StyleSheet.create({
-  wheel: { height: WHEEL_HEIGHT, overflow: 'hidden' },
+  wheel: { overflow: 'hidden' },
   band: {
     position: 'absolute',
-    top: (WHEEL_HEIGHT - ROW_HEIGHT) / 2,
     width: '100%',
-    height: ROW_HEIGHT,
     borderRadius: 8,
     backgroundColor: colors.ui.primary,
     opacity: 0.3,
   },
-  rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
 });

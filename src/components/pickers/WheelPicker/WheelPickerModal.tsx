@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { useHeld } from '@/core/hooks';
 import { PickerModal } from '../PickerWrapper';
 import type { PickerOption, PickerValue } from '../types';
-import { WHEEL_HEIGHT } from './sizes';
 import type { WheelProps } from './Wheel';
 import { WheelPickerCore } from './WheelPickerCore';
 
@@ -32,7 +30,6 @@ export function WheelPickerModal<Option extends PickerOption>({
   const held = options.find((option) => option.value === heldValue) ?? options[0];
   return (
     <PickerModal
-      contentContainerStyle={styles.content}
       modalTitle={title}
       onCancel={onCancel}
       // An empty list has nothing to hand over.
@@ -49,5 +46,3 @@ export function WheelPickerModal<Option extends PickerOption>({
     </PickerModal>
   );
 }
-
-const styles = StyleSheet.create({ content: { height: WHEEL_HEIGHT } });

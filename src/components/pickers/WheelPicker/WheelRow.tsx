@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, type StyleProp, type TextStyle } from 'react-nat
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import type { PickerOption } from '../types';
-import { ROW_HEIGHT } from './sizes';
 import { rowStyle } from './snapping';
 
 export interface WheelItemProps {
@@ -13,6 +12,7 @@ export interface WheelItemProps {
 
 export interface WheelRowProps extends WheelItemProps {
   row: number;
+  rowHeight: number;
   /** How many rows it is away from the band, 2 for all further ones. */
   distance: number;
   onPress: (row: number) => void;
@@ -26,6 +26,7 @@ export const WheelRow = memo(function WheelRow({
   item,
   itemTextStyle,
   row,
+  rowHeight,
   distance,
   onPress,
   renderItem,
@@ -34,7 +35,7 @@ export const WheelRow = memo(function WheelRow({
     <Pressable
       accessible={false}
       onPress={() => onPress(row)}
-      style={[styles.row, rowStyle, { opacity: opacities[distance] }]}
+      style={[styles.row, rowStyle, { height: rowHeight, opacity: opacities[distance] }]}
       tabIndex={-1}
     >
       {renderItem ? (
@@ -50,6 +51,6 @@ export const WheelRow = memo(function WheelRow({
 WheelRow.displayName = 'WheelRow';
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 8 },
+  row: { justifyContent: 'center', paddingHorizontal: 8 },
   text: { fontSize: font.size.xl + 2, color: colors.text.primary, textAlign: 'center' },
 });

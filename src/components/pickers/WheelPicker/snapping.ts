@@ -1,5 +1,7 @@
 import type { ScrollViewProps, ViewStyle } from 'react-native';
-import { ROW_HEIGHT } from './sizes';
 
-export const snapping: ScrollViewProps = { snapToInterval: ROW_HEIGHT, decelerationRate: 'fast' };
+export const getSnapping = (rowHeight: number): ScrollViewProps => ({
+  snapToInterval: rowHeight,
+  decelerationRate: 'fast',
+});
 export const rowStyle: ViewStyle = {};

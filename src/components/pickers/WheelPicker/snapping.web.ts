@@ -3,5 +3,7 @@ import type { WebStyle } from '@/components/webStyle';
 
 const listStyle: WebStyle = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' };
 
-export const snapping: ScrollViewProps = { style: listStyle };
+const snapping: ScrollViewProps = { style: listStyle };
+
+export const getSnapping = (_rowHeight: number) => snapping;
 export const rowStyle: WebStyle = { scrollSnapAlign: 'center' };

@@ -2,7 +2,7 @@ import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
 import { Calendar, type CalendarRef } from '@/components/calendar';
-import { hiddenPage } from '@/components/calendar/paging';
+import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
   SingleClassSelector,

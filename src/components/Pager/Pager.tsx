@@ -17,11 +17,13 @@ export interface PagerProps {
   width: number;
   /** The page on show. A change scrolls to it. */
   index: number;
-  isAnimated: boolean;
+  /** Lets a change of the index slide. */
+  isAnimated?: boolean;
   /** Called with the page that the user has turned to. */
   onIndexChange: (index: number) => void;
   renderPage: (index: number) => ReactNode;
   onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
 }
 
 /** How much of the page on show may be out of sight. */
@@ -34,10 +36,11 @@ export function Pager({
   keys,
   width,
   index,
-  isAnimated,
+  isAnimated = true,
   onIndexChange,
   renderPage,
   onLayout,
+  testID,
 }: PagerProps) {
   const list = useRef<ScrollViewInstance>(null);
   /** The page where the list stands, or to which it is on its way. */
@@ -107,7 +110,7 @@ export function Pager({
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[{ width }, listStyle]}
-      testID="Calendar__pages"
+      testID={testID}
     >
       {keys.map((key) => (
         <View key={key} style={[{ width }, slotStyle]} />

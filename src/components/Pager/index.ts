@@ -1,0 +1,2 @@
+export { hiddenPage } from './paging';
+export { Pager, type PagerProps } from './Pager';
