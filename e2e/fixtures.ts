@@ -1,9 +1,13 @@
 import { expect, type Page, test as base } from '@playwright/test';
 import { accounts } from '../service/accounts.ts';
+import { moveClock, testStart } from '../service/clock.ts';
 import type { Nursery } from '../service/nursery.ts';
 import { startServer } from '../service/server.ts';
 
 type Server = Awaited<ReturnType<typeof startServer>>;
+
+const appDir = process.env['APP_DIR'] ?? 'dist/web';
+const clockChange = testStart - Date.now();
 
 /** The app against a nursery of the test's own, whose journal and failures are at hand. */
 export const test = base.extend<
@@ -20,7 +24,8 @@ export const test = base.extend<
     // The driver wants a pattern here, also when nothing is taken from it.
     // oxlint-disable-next-line no-empty-pattern
     async ({}, use) => {
-      const server = await startServer({ appDir: 'dist/web', print: () => undefined });
+      const now = () => new Date(Date.now() + clockChange);
+      const server = await startServer({ appDir, print: () => undefined, now });
       await use(server);
       await server.close();
     },
@@ -41,6 +46,10 @@ export const test = base.extend<
     },
     { auto: true },
   ],
+  context: async ({ context }, use) => {
+    await context.addInitScript(moveClock, clockChange);
+    await use(context);
+  },
   page: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));
