@@ -1,4 +1,5 @@
-// The nursery and the app behind one address, with the bundler reloading what changes.
+// The nursery and the app behind one address, with the bundler reloading what changes. "large" as an
+// argument gives the nursery 600 children.
 import { spawn } from 'node:child_process';
 import { accounts } from '../service/accounts.ts';
 import { ensureBrowser } from './lib/browser.ts';
@@ -23,7 +24,7 @@ const children = [
     shell: process.platform === 'win32',
   }),
   spawn(process.execPath, ['service/server.ts'], {
-    env: { ...process.env, PORT: String(port), APP_PROXY: bundler },
+    env: { ...process.env, PORT: String(port), APP_PROXY: bundler, SIZE: process.argv[2] },
     stdio: ['ignore', 'inherit', 'inherit'],
   }),
 ];

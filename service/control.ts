@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Nursery } from './nursery.ts';
-import { anything, check, flag, json, number, optional, text } from './shapes.ts';
+import { anything, check, flag, json, number, oneOf, optional, text } from './shapes.ts';
 
 const wish = json({
   operation: text,
@@ -45,7 +45,8 @@ export function createControl(nursery: Nursery) {
     return c.json({});
   });
   app.post('/reset', (c) => {
-    nursery.reset();
+    const { size } = check({ size: optional(oneOf('usual', 'large')) }, c.req.query(), 'query');
+    nursery.reset(size);
     return c.json({});
   });
   app.onError((error, c) => c.json({ message: error.message }, 400));

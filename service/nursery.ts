@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import type { Size } from './data/classes.ts';
 import { createData } from './data/index.ts';
 import { ConnectionCut, createFailures } from './failures.ts';
 import * as features from './features/index.ts';
@@ -14,6 +15,7 @@ const operations: Operation[] = Object.values(features).flatMap((feature) => fea
 
 interface Options {
   now?: () => Date;
+  size?: Size;
   /** Takes the lines about wrong requests and sent mails. */
   print?: (line: string) => void;
 }
@@ -46,8 +48,8 @@ const sessionHeaders = ['authorization', 'ignoreretry', 'x-zr-client', 'x-zr-con
 const patternOf = (path: string) => path.replaceAll(/:\w+(?![\w{])/g, '$&{[0-9]+}');
 
 /** A whole nursery in memory, the same at every start: the service that the app talks to. */
-export function createNursery({ now = () => new Date(), print = console.log }: Options = {}) {
-  const data = createData(now());
+export function createNursery({ now = () => new Date(), size, print = console.log }: Options = {}) {
+  const data = createData(now(), size);
   const journal: JournalEntry[] = [];
   const failures = createFailures(nameOf);
 
@@ -110,11 +112,11 @@ export function createNursery({ now = () => new Date(), print = console.log }: O
     failures,
     /** Signs everybody out: tokens issued so far are refused with 401. */
     expireTokens: () => expireTokens(data),
-    /** Back to the first minute: records, journal and failures. */
-    reset() {
+    /** Back to the first minute: records, journal and failures; a "large" nursery when asked for. */
+    reset(newSize = size) {
       failures.forget();
       journal.length = 0;
-      Object.defineProperties(data, Object.getOwnPropertyDescriptors(createData(now())));
+      Object.defineProperties(data, Object.getOwnPropertyDescriptors(createData(now(), newSize)));
     },
     async fetch(request: Request): Promise<Response> {
       const entry = await readRequest(request, now());

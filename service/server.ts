@@ -80,7 +80,8 @@ export async function startServer({
 }
 
 if (import.meta.main) {
-  const { PORT = '8080', HOST: host = '0.0.0.0', APP_DIR, APP_PROXY } = process.env;
-  const options = { port: Number(PORT), host, appDir: APP_DIR, appProxy: APP_PROXY };
+  const { PORT = '8080', HOST: host = '0.0.0.0', APP_DIR, APP_PROXY, SIZE } = process.env;
+  const size = SIZE === 'large' ? SIZE : 'usual';
+  const options = { port: Number(PORT), host, appDir: APP_DIR, appProxy: APP_PROXY, size } as const;
   void startServer(options).then(({ url }) => console.log(`The nursery listens at ${url}`));
 }

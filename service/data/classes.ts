@@ -35,8 +35,15 @@ export const courseTypes = [
   { id: 55, code: '5', name: '申込クラブ', type: 5 },
 ];
 
+/** The usual nursery, or one whose first institution has 600 kids and 2,000 files. */
+export type Size = 'usual' | 'large';
+
+/** In a large institution five classes of twenty kids stand side by side in each grade. */
+const sideBySide = (name: string) =>
+  [1, 2, 3, 4, 5].map((number) => ({ name: name.replace('組', `${number}組`), size: 20 }));
+
 /** Grades, classes and clubs of every institution; `size` is how many kids a class begins with. */
-export function createClasses() {
+export function createClasses(size: Size) {
   const grades = plans.flatMap(({ institutionId, firstAge, classes }) =>
     Object.keys(classes).map((_, index) => {
       const age = firstAge + index;
@@ -45,10 +52,15 @@ export function createClasses() {
     }),
   );
   const classes = plans.flatMap(({ institutionId, firstAge, classes }) =>
-    Object.entries(classes).map(([name, size], index) => {
+    Object.entries(classes).flatMap(([name, kidCount], index) => {
       const gradeId = institutionId * 10 + firstAge + index;
-      const code = String(101 + index);
-      return { id: gradeId + 1000, institutionId, gradeId, code, name, classType: 1, size };
+      const isLarge = size === 'large' && institutionId === 301;
+      const own = isLarge ? sideBySide(name) : [{ name, size: kidCount }];
+      return own.map((kidClass, at) => {
+        const id = gradeId + 1000 + at * 10_000;
+        const code = String(101 + index + at * 10);
+        return { id, institutionId, gradeId, code, classType: 1, ...kidClass };
+      });
     }),
   );
   const clubs = plans.flatMap(({ institutionId, clubs }) =>

@@ -1,4 +1,5 @@
 import * as features from '../features/index.ts';
+import type { Size } from './classes.ts';
 import { createRandom } from './random.ts';
 import { createShared, type Start } from './shared.ts';
 
@@ -35,10 +36,10 @@ function lazily(name: string, make: () => unknown): PropertyDescriptor & ThisTyp
 }
 
 /** The nursery on the given day: invented, and the same at every start. */
-export function createData(today: Date) {
-  const data = createShared(today);
+export function createData(today: Date, size: Size = 'usual') {
+  const data = createShared(today, size);
   // Makers see records that nobody has changed: it does not matter when a list is first read.
-  const untouched = createShared(today);
+  const untouched = createShared(today, size);
   for (const feature of Object.values(features)) {
     const makers: Record<string, (start: Start) => unknown> =
       'records' in feature ? feature.records : {};

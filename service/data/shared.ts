@@ -1,5 +1,5 @@
 import { createAccounts } from './accounts.ts';
-import { createClasses } from './classes.ts';
+import { createClasses, type Size } from './classes.ts';
 import { workYearOf } from './dates.ts';
 import { createInstitutions } from './institutions.ts';
 import { createKids } from './kids.ts';
@@ -7,10 +7,11 @@ import { createRandom, type Random } from './random.ts';
 import { createTeachers, createTeams } from './teachers.ts';
 
 /** The records that many features share: who belongs to which institution, and where. */
-export function createShared(today: Date) {
-  const classes = createClasses();
+export function createShared(today: Date, size: Size) {
+  const classes = createClasses(size);
   const teachers = createTeachers(createRandom('teachers'), classes);
   return {
+    size,
     lastToken: 0,
     expiredTokens: 0,
     institutions: createInstitutions(today),

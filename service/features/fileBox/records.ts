@@ -89,6 +89,15 @@ const planSystem = (year: number): Plan => {
   };
 };
 
+/** Two thousand files, a hundred of them in each folder. */
+const planPhotos: Plan = {
+  name: '写真の記録',
+  folders: Array.from({ length: 20 }, (_, folder) => ({
+    name: `第${folder + 1}週`,
+    files: Array.from({ length: 100 }, (_, file) => `写真${folder + 1}-${file + 1}.jpg`),
+  })),
+};
+
 function sampleFor(institution: Institution, name: string, id: number) {
   if (name === withoutBlob) return null;
   const toUrl = (sample: Parameters<typeof sampleUrl>[2]) =>
@@ -100,7 +109,7 @@ function sampleFor(institution: Institution, name: string, id: number) {
 }
 
 /** Folders and files are numbered separately, so one number can stand for one of each. */
-export function createFileBox({ random, today, institutions, teachers }: Start) {
+export function createFileBox({ random, today, size, institutions, teachers }: Start) {
   const year = workYearOf(today);
   const categories = institutions.flatMap(({ id }) => createCategories(today, id));
 
@@ -111,7 +120,7 @@ export function createFileBox({ random, today, institutions, teachers }: Start) 
     let folderCount = 0;
 
     function addFile(name: string, directoryId: number) {
-      const id = institution.id * 1000 + files.length;
+      const id = institution.id * 10_000 + files.length;
       const [creator, updater] = [random.pick(staff), random.pick(staff)];
       const days = -random.between(2, 300);
       files.push({
@@ -131,13 +140,15 @@ export function createFileBox({ random, today, institutions, teachers }: Start) 
       });
     }
     function build({ name, files: names = [], folders, systemType }: Plan, isSystem: boolean) {
-      const id = institution.id * 1000 + folderCount++;
+      const id = institution.id * 10_000 + folderCount++;
       for (const file of names) addFile(file, id);
       const folder: FileBoxDirectory = { id, name, isSystem, ...(systemType && { systemType }) };
       if (folders) folder.children = folders.map((inside) => build(inside, isSystem));
       return folder;
     }
-    const roots = [build(planCustom(year), false), build(planSystem(year), true)];
+    const custom = planCustom(year);
+    if (size === 'large' && institution.id === 301) custom.folders?.push(planPhotos);
+    const roots = [build(custom, false), build(planSystem(year), true)];
     return { roots: { institutionId: institution.id, folders: roots }, files };
   });
 
