@@ -7,6 +7,7 @@ import {
 import type { TabViewTheme } from '@/components/tokens';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
+import { clipped } from './clipped';
 import { TabBar, type TabBarProps } from './TabBar';
 import type { TabRoute } from './types';
 
@@ -44,6 +45,7 @@ export function TabView<Route extends TabRoute>({
   return (
     <PlatformTabView
       lazy
+      style={clipped}
       {...props}
       navigationState={navigationState}
       onIndexChange={changeIndex}
