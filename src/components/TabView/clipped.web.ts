@@ -1,4 +1,4 @@
 import type { WebStyle } from '@/components/webStyle';
 
 /** Otherwise the browser scrolls a neighbour in when it looks for a row or moves the focus. */
-export const clipped: WebStyle = { overflow: 'clip' } as object;
+export const clipped: WebStyle = { overflowX: 'clip', overflowY: 'clip' };
