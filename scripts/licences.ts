@@ -1,11 +1,13 @@
 // Lists the open-source packages of the app's bundles with their terms, for the page that shows them.
+// With "--check" it looks into the bundles in `dist` and only tells whether the list is still right.
 import { existsSync, globSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { localSettings, offline } from './lib/settings.ts';
 import { run } from './lib/steps.ts';
 
 const target = 'src/features/user/licences/licences.json';
-const maps = 'dist/source-maps';
+const isCheck = process.argv.includes('--check');
+const maps = isCheck ? 'dist' : 'dist/source-maps';
 
 /** Shapes of these are in the icon font, which no source map names. */
 const drawnFrom = ['@mdi/svg', '@fontsource/noto-sans-jp'];
@@ -34,14 +36,16 @@ const sourcesOf = ({ sources = [], sections = [] }: SourceMap): string[] => [
 /** The directory of the package that a source file belongs to. */
 const packageOf = (source: string) => /^.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(source)?.[0];
 
-async function findPackages(): Promise<Set<string>> {
-  const command = `expo export --platform all --no-bytecode --source-maps external --output-dir ${maps}`;
+async function bundle() {
   const { ok } = await run({
     name: 'bundles',
-    command,
+    command: `expo export --platform all --source-maps external --output-dir ${maps}`,
     env: { ...offline, ...localSettings, CI: '1' },
   });
   if (!ok) process.exit(1);
+}
+
+function findPackages(): Set<string> {
   const packages = new Set(drawnFrom.map((name) => `node_modules/${name}`));
   for (const file of globSync(`${maps}/**/*.map`)) {
     for (const source of sourcesOf(JSON.parse(readFileSync(file, 'utf8')) as SourceMap)) {
@@ -68,26 +72,36 @@ function describe(path: string) {
   };
 }
 
+if (!isCheck) await bundle();
 const byName = new Map<string, ReturnType<typeof describe>>();
 // Of two versions the app's own comes last and stays, before those inside of other packages.
-const paths = [...(await findPackages())].toSorted((a, b) => b.length - a.length);
+const paths = [...findPackages()].toSorted((a, b) => b.length - a.length);
 for (const path of paths) {
   if (!existsSync(join(path, 'package.json'))) continue;
   const entry = describe(path);
   byName.set(entry.libraryName, entry);
 }
-const names = [...byName.keys()].toSorted();
-writeFileSync(
-  target,
-  `${JSON.stringify(
-    names.map((name) => byName.get(name)),
-    null,
-    2,
-  )}\n`,
-);
-rmSync(maps, { recursive: true });
+const list = [...byName.keys()].toSorted().map((name) => byName.get(name));
+const text = `${JSON.stringify(list, null, 2)}\n`;
 
-console.log(`${names.length} packages`);
-for (const { libraryName, _license, _licenseContent } of byName.values()) {
-  if (!_licenseContent) console.log(`${libraryName} brings no text of its terms (${_license}).`);
+if (isCheck) {
+  const known = JSON.parse(readFileSync(target, 'utf8')) as typeof list;
+  const versions = (entries: typeof list) =>
+    new Set(entries.map((entry) => `${entry?.libraryName} ${entry?.version}`));
+  const [listed, used] = [versions(known), versions(list)];
+  const changes = [
+    ...[...used.difference(listed)].map((name) => `missing: ${name}`),
+    ...[...listed.difference(used)].map((name) => `no longer part of the app: ${name}`),
+  ];
+  if (changes.length > 0) {
+    console.log(`${changes.join('\n')}\nRun npm run licences.`);
+    process.exit(1);
+  }
+} else {
+  writeFileSync(target, text);
+  rmSync(maps, { recursive: true });
+  console.log(`${list.length} packages`);
+  for (const { libraryName, _license, _licenseContent } of byName.values()) {
+    if (!_licenseContent) console.log(`${libraryName} brings no text of its terms (${_license}).`);
+  }
 }

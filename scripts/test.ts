@@ -9,12 +9,15 @@ import { inOrder, run, type Result } from './lib/steps.ts';
 const env = { ...offline, ...localSettings, CI: '1', CHROMIUM: ensureBrowser() };
 const bundle = (platform: string) => ({
   name: `${platform} bundle`,
-  command: `expo export --platform ${platform} --output-dir dist/${platform}`,
+  command: `expo export --platform ${platform} --source-maps external --output-dir dist/${platform}`,
   env,
 });
 
 const results: Result[] = [];
 results.push(...(await check()), await run(bundle('web')));
+results.push(
+  await run({ name: 'syntax of the browser', command: 'node scripts/syntax.ts dist/web' }),
+);
 
 // Alone, since they have limits of time.
 results.push(await run({ name: 'browser tests', command: 'playwright test', env }));
@@ -25,6 +28,7 @@ const native = [
   bundle('android'),
   bundle('ios'),
   { name: 'native projects', command: prebuild, env },
+  { name: 'list of licences', command: 'node scripts/licences.ts --check' },
 ];
 results.push(...(await inOrder(native)));
 rmSync(copy, { recursive: true, force: true });
