@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { Path, Svg, Text } from 'react-native-svg';
+import { Path, Svg, SvgText } from '@/platform/svg';
 import { textFont } from './textFont';
 
 /** A path with its colours, or a centred line of text, whose `y` is its baseline. */
@@ -28,9 +28,9 @@ function drawShape(shape: Shape, index: number) {
   if ('text' in shape) {
     const { text, size, ...place } = shape;
     return (
-      <Text key={index} {...place} fontFamily={textFont} fontSize={size} textAnchor="middle">
+      <SvgText key={index} {...place} fontFamily={textFont} fontSize={size} textAnchor="middle">
         {text}
-      </Text>
+      </SvgText>
     );
   }
   const { path, fill = 'none', stroke, width } = shape;

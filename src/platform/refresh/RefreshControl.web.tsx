@@ -7,8 +7,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { colors } from '../browser/colors';
+import { Path, Svg } from '../svg';
 import type { RefreshControlProps } from './types';
 import { usePull } from './usePull';
 import { useSummoned } from './useSummoned';

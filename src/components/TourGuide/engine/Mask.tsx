@@ -1,7 +1,7 @@
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import type { HighlightRect, ZoneLook } from './types';
 
-export interface MaskProps {
+interface MaskProps {
   color: string;
   hole?: HighlightRect;
   screen: { width: number; height: number };

@@ -1,10 +1,10 @@
-import { lazy, Suspense, useImperativeHandle, useState, type ComponentType, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { sleep } from '@/core/sleep';
 import { useTranslate } from '@/i18n';
 import { GuideWindow } from './GuideWindow';
-import type { MaskProps } from './Mask';
+import { Mask } from './Mask';
 import { getTooltipWidth, placeTooltip } from './placeTooltip';
 import { Tooltip } from './Tooltip';
 import type { HighlightRect, OverlaySettings, TourGuideStep } from './types';
@@ -24,14 +24,6 @@ interface OverlayProps extends OverlaySettings {
   prev: () => void;
   stop: () => void;
 }
-
-/** Drawn as a vector, for which the first screens need no code. Without it the screen stays clear. */
-const Mask = lazy<ComponentType<MaskProps>>(() =>
-  import('./Mask').then(
-    ({ Mask }) => ({ default: Mask }),
-    () => ({ default: () => null }),
-  ),
-);
 
 const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 const edges = { top, bottom };
@@ -90,14 +82,12 @@ export function Overlay({
         onPress={dismissOnPress ? stop : undefined}
         style={StyleSheet.absoluteFill}
       >
-        <Suspense>
-          <Mask
-            color={backdropColor}
-            hole={hole}
-            screen={screen}
-            look={{ borderRadius, maskOffset, ...currentStep }}
-          />
-        </Suspense>
+        <Mask
+          color={backdropColor}
+          hole={hole}
+          screen={screen}
+          look={{ borderRadius, maskOffset, ...currentStep }}
+        />
       </Pressable>
       <View
         onLayout={({ nativeEvent }) => setTooltipHeight(nativeEvent.layout.height)}

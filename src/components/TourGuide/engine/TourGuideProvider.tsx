@@ -1,8 +1,16 @@
-import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+  type ComponentType,
+  type PropsWithChildren,
+} from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useAlertError } from '@/core/errors';
 import { createTours, DEFAULT_TOUR_KEY, type Tours } from './createTours';
 import { TourGuideContext } from './TourGuideContext';
-import { TourOverlay } from './TourOverlay';
+import type { TourOverlayProps } from './TourOverlay';
 import type { OverlaySettings } from './types';
 
 export interface TourGuideProviderProps extends PropsWithChildren<OverlaySettings> {
@@ -31,10 +39,33 @@ export function TourGuideProvider({
             tourKey={startAtMount === true ? DEFAULT_TOUR_KEY : startAtMount}
           />
         )}
-        <TourOverlay tours={tours} {...overlay} />
+        <LazyOverlay tours={tours} {...overlay} />
       </View>
     </TourGuideContext>
   );
+}
+
+/** What draws the tours comes with the first one: most days go by without any. */
+function LazyOverlay(props: TourOverlayProps) {
+  const { shown, operations } = props.tours;
+  const isRunning = useSyncExternalStore(
+    shown.subscribe,
+    () => shown.get().currentStep !== undefined,
+  );
+  const [Overlay, setOverlay] = useState<ComponentType<TourOverlayProps>>();
+  const alertError = useAlertError();
+  const fail = useEffectEvent(() => {
+    operations.stop();
+    alertError({ defaultErrorMessage: 'QK_NETWORK_ERROR' });
+  });
+  useEffect(() => {
+    if (!isRunning || Overlay) return;
+    import('./TourOverlay').then(
+      (room) => setOverlay(() => room.TourOverlay),
+      () => fail(),
+    );
+  }, [isRunning, Overlay]);
+  return Overlay ? <Overlay {...props} /> : null;
 }
 
 /** After the zones have been drawn, and again whenever another tour becomes the current one. */

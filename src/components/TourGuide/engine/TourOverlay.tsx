@@ -6,7 +6,7 @@ import { getHighlight } from './getHighlight';
 import { Overlay, type OverlayHandle } from './Overlay';
 import type { OverlaySettings, TourGuideStep } from './types';
 
-interface TourOverlayProps extends OverlaySettings {
+export interface TourOverlayProps extends OverlaySettings {
   tours: Tours;
   verticalOffset?: number;
 }
