@@ -3,27 +3,26 @@ import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 import { click, sounds } from './sounds';
 import type { Feedback } from './types';
 
-let heardInSilentMode: boolean | undefined;
-
-/** The music of other apps goes on in any case. */
-async function setHeardInSilentMode(next: boolean) {
-  if (heardInSilentMode === next) return;
-  heardInSilentMode = next;
-  await setAudioModeAsync({
+/** Video and voice input leave a mode of their own behind. The music of other apps goes on in any. */
+const setHeardInSilentMode = (isHeard: boolean) =>
+  setAudioModeAsync({
     interruptionMode: 'mixWithOthers',
-    playsInSilentMode: next,
+    playsInSilentMode: isHeard,
     allowsRecording: false,
     shouldPlayInBackground: false,
     shouldRouteThroughEarpiece: false,
   });
-}
 
-// Kept, since a turning wheel clicks many times a second.
+// Kept, and its mode with it, since a turning wheel clicks many times a second.
 let clicker: AudioPlayer | undefined;
+let lastClick = 0;
+const SAME_TURN = 1000;
 
 async function playClick() {
   clicker ??= createAudioPlayer(click);
-  await setHeardInSilentMode(false);
+  const isTurning = Date.now() - lastClick < SAME_TURN;
+  lastClick = Date.now();
+  if (!isTurning) await setHeardInSilentMode(false);
   // iOS ends the app for a search in a sound that is still being read.
   if (clicker.currentTime > 0) await clicker.seekTo(0);
   clicker.play();
