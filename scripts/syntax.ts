@@ -4,8 +4,9 @@ import { parse } from 'acorn';
 import { globSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 
-/** What iPadOS 16.4, Chrome 100 and Firefox 115 know. */
 const YEAR = 2022;
+/** Of that year, but new to Safari 16.4: blocks in classes, and patterns that look back. */
+const late = /\bstatic\s*\{|\(\?<[=!]/;
 /** The viewer of documents asks for newer browsers. */
 const VIEWER_YEAR = 2024;
 
@@ -15,13 +16,16 @@ if (files.length === 0) throw new Error('There are no scripts to read.');
 const failures = files.flatMap((file) => {
   const name = basename(file);
   const text = readFileSync(file, 'utf8');
+  const isViewer = name.startsWith('viewer-');
+  const show = (at: number) => text.slice(Math.max(0, at - 40), at + 40);
   try {
-    parse(text, { ecmaVersion: name.startsWith('viewer-') ? VIEWER_YEAR : YEAR });
-    return [];
+    parse(text, { ecmaVersion: isViewer ? VIEWER_YEAR : YEAR });
   } catch (error) {
     const at = error instanceof SyntaxError && 'pos' in error ? Number(error.pos) : 0;
-    return [`${name}: ${String(error)}: ${text.slice(Math.max(0, at - 40), at + 40)}`];
+    return [`${name}: ${String(error)}: ${show(at)}`];
   }
+  const at = isViewer ? -1 : text.search(late);
+  return at === -1 ? [] : [`${name}: too new for iPadOS 16: ${show(at)}`];
 });
 if (failures.length > 0) {
   console.log(failures.join('\n'));
