@@ -116,6 +116,15 @@ test('a press waits until the navigation is ready', async () => {
   await waitFor(() => expect(opened).toEqual(['rezuvevozer://task']));
 });
 
+test('the message that launched the app opens its screen once, also when the screens begin anew', async () => {
+  window.device.launch = { message: createMessage({ category: 'task' }) };
+  const first = await startApp();
+  await first.unmount();
+  await startApp();
+  expect(opened).toEqual(['rezuvevozer://task']);
+  delete window.device.launch;
+});
+
 test('a chat message leads to its conversation, and is not announced while that is open', async () => {
   await startApp();
   push.open(createMessage({ category: 'chat', ...current, sendID: 'u1' }));
