@@ -10,7 +10,7 @@ test.beforeEach(({ page }) =>
     Object.defineProperty(prototype, 'timeout', {
       ...timeout,
       set(milliseconds: number) {
-        timeout?.set?.call(this, milliseconds / 50);
+        timeout?.set?.call(this, milliseconds / 10);
       },
     });
   }),

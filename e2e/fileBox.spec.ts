@@ -7,7 +7,7 @@ test('a file deep in a long folder is shown to parents, moved, and deleted', asy
   const { files } = nursery.data.fileBox;
   const [sample] = files;
   if (!sample) throw new Error('The file box is empty.');
-  const id = sample.id + 10_000;
+  const id = 9_000_000;
   const createDate = '2020-01-01T00:00:00.000Z';
   for (let i = 0; i < 300; i++)
     files.push({ ...sample, id: id + i, name: `記録${i}.pdf`, categoryId: null, createDate });

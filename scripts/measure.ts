@@ -4,7 +4,7 @@ import { existsSync } from 'node:fs';
 import { accounts } from '../service/accounts.ts';
 import { startServer } from '../service/server.ts';
 import { ensureBrowser } from './lib/browser.ts';
-import { countFrames, timePresses } from './lib/measure/frames.ts';
+import { countFrames, repeat, timePresses } from './lib/measure/frames.ts';
 import { sizeLimits } from './lib/measure/limits.ts';
 import { countScripts, openBrowser, openPage } from './lib/measure/page.ts';
 import { localSettings, offline } from './lib/settings.ts';
@@ -190,6 +190,36 @@ async function measureTicks(what: string, gallery: string, row: RegExp) {
   await page.context().close();
 }
 
+async function measureLargeNursery() {
+  server.nursery.reset('large');
+  const page = await openPage(browser, server.url);
+  await signIn(page);
+  // What the device keeps of the calendar and the files is read again at each start.
+  await page.getByRole('button', { name: '資料Box' }).click();
+  await page.getByText('写真の記録').click();
+  await page.getByText('第20週').click();
+  await page.getByText('写真20-1.jpg').waitFor();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'カレンダー' }).click();
+  await page
+    .getByRole('button', { name: /お誕生会/ })
+    .first()
+    .waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const times = await repeat(async () => {
+    // Until the device has written what has just arrived.
+    await page.waitForTimeout(3000);
+    const start = Date.now();
+    await page.goto('/');
+    await page.getByRole('button', { name: '欠席連絡' }).waitFor();
+    return Date.now() - start;
+  });
+  const what = '600 children: Home after a restart, processor ÷ 4';
+  rows.push([what, seconds(Math.min(...times)), '2.0 s']);
+  await page.context().close();
+}
+
 await measureSizes();
 await measureStart(1, '0.8 s');
 await measureStart(4, '2.5 s');
@@ -202,6 +232,7 @@ data.teachers.push(...copies(data.teachers[3], 5000));
 data.kids.push(...copies(data.kids[0], 500));
 await measureTicks('5,000 items of a tree', 'MultipleTeacherSelectors', /教職員を選択/);
 await measureTicks('500 kids', 'KidSelectors', /園児を選択/);
+await measureLargeNursery();
 await browser.close();
 await server.close();
 

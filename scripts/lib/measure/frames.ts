@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 /** Whatever else the machine does only ever slows the page, so the best run is the truest. */
-async function repeat(measure: (run: number) => Promise<number>): Promise<number[]> {
+export async function repeat(measure: (run: number) => Promise<number>): Promise<number[]> {
   const results: number[] = [];
   for (let run = 0; run < 3; run += 1) results.push(await measure(run));
   return results;
