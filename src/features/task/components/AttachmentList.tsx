@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { openLink } from '@/core/openLink';
 import type { TaskAttachment } from '@/features/attachments';
 import { openByAttachment } from '@/features/files';
 import { isPicture } from '../taskState';
+import { ActionButton } from './ActionButton';
 
 function open(attachment: TaskAttachment) {
   try {
@@ -34,14 +34,12 @@ export function AttachmentList({ attachments = [] }: { attachments?: readonly Ta
         </Pressable>
       ))}
       {files.map((file, index) => (
-        <Button
+        <ActionButton
           key={index}
           containerStyle={styles.file}
           icon="download"
           onPress={() => open(file)}
           title={file.FileName}
-          titleStyle={styles.name}
-          type="clear"
         />
       ))}
     </View>
@@ -57,5 +55,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.secondary,
   },
   file: { alignSelf: 'flex-start', maxWidth: '100%', minHeight: 44, paddingHorizontal: 0 },
-  name: { flexShrink: 1 },
 });

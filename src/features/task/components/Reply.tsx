@@ -6,7 +6,7 @@ import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { TaskReplyRecord, TaskStaffRef } from '../types';
 import { useMe } from '../useMe';
-import { ActionButton } from './ActionButton';
+import { ACTION_PADDING, ActionButton } from './ActionButton';
 import { AttachmentList } from './AttachmentList';
 import { CreatorAvatar } from './CreatorAvatar';
 import { TaskText } from './TaskText';
@@ -64,5 +64,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   avatar: { width: 32, height: 32 },
   description: { flex: 1, color: colors.text.third, fontSize: font.size.s },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    marginTop: -6,
+    marginRight: -ACTION_PADDING,
+    marginBottom: 4,
+  },
 });

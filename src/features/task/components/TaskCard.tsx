@@ -49,7 +49,7 @@ export function TaskCard({ task, taskType, isLoading }: TaskCardProps) {
 
 const styles = StyleSheet.create({
   new: { backgroundColor: colors.background.unRead },
-  text: { fontSize: font.size.m, lineHeight: font.size.m * 1.6 },
+  text: { marginTop: 5, fontSize: font.size.m, lineHeight: font.size.m * 1.6 },
   footer: {
     marginTop: 10,
     paddingTop: 4,

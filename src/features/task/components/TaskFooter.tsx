@@ -5,7 +5,7 @@ import { useMarkAsDone, useMarkAsRead } from '../mutations/marks';
 import { canMarkDone, getEntry, isUnRead } from '../taskState';
 import type { TaskRecord } from '../types';
 import { useMe } from '../useMe';
-import { ActionButton } from './ActionButton';
+import { ACTION_PADDING, ActionButton } from './ActionButton';
 
 interface TaskFooterProps {
   task: TaskRecord;
@@ -35,22 +35,24 @@ export function TaskFooter({ task, isLoading = false, style }: TaskFooterProps) 
   }
 
   return (
-    <View style={[styles.row, style]}>
-      {canMarkDone(task, me) && <DoneButton isLoading={isLoading} task={task} />}
-      <ActionButton
-        disabled={isLoading}
-        icon="zt-forwarding"
-        onPress={forward}
-        title={i18nKeys.QK_BUTTON_FORWARD}
-      />
-      {!isAutoCreate && (
+    <View style={style}>
+      <View style={styles.row}>
+        {canMarkDone(task, me) && <DoneButton isLoading={isLoading} task={task} />}
         <ActionButton
           disabled={isLoading}
-          icon="zt-reply"
-          onPress={reply}
-          title={i18nKeys.QK_BUTTON_REPLY}
+          icon="zt-forwarding"
+          onPress={forward}
+          title={i18nKeys.QK_BUTTON_FORWARD}
         />
-      )}
+        {!isAutoCreate && (
+          <ActionButton
+            disabled={isLoading}
+            icon="zt-reply"
+            onPress={reply}
+            title={i18nKeys.QK_BUTTON_REPLY}
+          />
+        )}
+      </View>
     </View>
   );
 }
@@ -71,6 +73,11 @@ function DoneButton({ task, isLoading }: Required<Pick<TaskFooterProps, 'task' |
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginHorizontal: -ACTION_PADDING,
+  },
   done: { marginRight: 'auto' },
 });

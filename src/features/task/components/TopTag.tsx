@@ -34,6 +34,7 @@ export function TopTag({ taskType = TaskType.In, isTop, topExpiredTime }: TopTag
 const styles = StyleSheet.create({
   stamp: { position: 'absolute', top: -8, right: -6 },
   label: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 4,
