@@ -64,3 +64,24 @@ test('pictures open at the pressed one and turn', async ({ page, nursery }) => {
   await expect(page.getByRole('heading', { name: '2.jpg' })).toBeVisible();
   await expect(page.getByText('2 / 2')).toBeVisible();
 });
+
+test('a press opens a link of a stored text, and its scripts open nothing', async ({
+  page,
+  context,
+  nursery,
+}) => {
+  const own = 'rezuvevozer://leave';
+  const message = JSON.stringify({ type: 'linking', url: own });
+  for (const event of nursery.data.events) {
+    event.content = `<script>
+      openLink('${own}');
+      ReactNativeWebView.postMessage('${message}');
+    </script><a href="https://site.example/">案内</a>`;
+  }
+  await context.route('https://site.example/', (route) => route.fulfill({ body: '' }));
+  await openEvent(page, nursery);
+  const opened = page.waitForEvent('popup');
+  await page.frameLocator('iframe[srcdoc]').getByText('案内').click();
+  expect((await opened).url()).toBe('https://site.example/');
+  await expect(page.getByRole('button', { name: 'おたより.pdf' })).toBeVisible();
+});
