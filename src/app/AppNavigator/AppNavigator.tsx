@@ -10,6 +10,7 @@ import { writeFCMTestLog } from '@/core/deviceReports';
 import type { Routes } from '@/core/navigation';
 import { useAuthCompleted } from '@/core/session';
 import { navReadySlice, useDispatch, useSelector } from '@/core/store';
+import { Home } from '@/features/home/routes';
 import { analytics } from '@/platform/analytics';
 import { UnAuthenticated } from '../UnAuthenticated';
 import { pageHistory } from './pageHistory';
@@ -18,8 +19,21 @@ import { useAppVersionCheck } from './useAppVersionCheck';
 import { useNotificationsPermission } from './useNotificationsPermission';
 
 /** Half of the app's first code serves only those who are signed in. */
-const load = () => import('../Authenticated').then((room) => room.Authenticated);
-const Authenticated = lazyScreen(load);
+const Authenticated = lazyScreen(() =>
+  import('../Authenticated').then((room) => room.Authenticated),
+);
+
+/** From the sign-in screen to the first letters that are typed there. */
+const TYPING_DELAY = 1000;
+
+/** Fetches what comes after the sign-in: for a known account at once, else while its data are typed. */
+function usePreparedHome(isKnown: boolean) {
+  useEffect(() => {
+    const prepare = () => void Promise.all([Authenticated.preload(), Home.preload()]);
+    const timer = setTimeout(prepare, isKnown ? 0 : TYPING_DELAY);
+    return () => clearTimeout(timer);
+  }, [isKnown]);
+}
 
 const theme = {
   ...DefaultTheme,
@@ -30,11 +44,7 @@ export function AppNavigator() {
   useAppVersionCheck();
   useNotificationsPermission();
   const isSignedIn = useAuthCompleted();
-  const isKnown = useSelector(({ auth }) => auth.token !== '');
-  useEffect(() => {
-    // On its way while the institution is being chosen. What fails here is tried again below.
-    if (isKnown) load().catch(() => {});
-  }, [isKnown]);
+  usePreparedHome(useSelector(({ auth }) => auth.token !== ''));
   const isReady = useSelector(({ navReady }) => navReady);
   const dispatch = useDispatch();
   const container = useNavigationContainerRef<Routes>();

@@ -2,9 +2,11 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/tokens';
 import type { ScreenList } from '@/core/navigation';
+import { CalendarPage } from '@/features/calendar/routes';
 import { useHomeGuide } from '@/features/home';
 import { useCheckSystemExpirationNotice, useCheckSystemMessage } from '@/features/systemMessages';
 import { analytics } from '@/platform/analytics';
@@ -28,12 +30,23 @@ function logTab(name: string) {
   void analytics.logScreenView({ screen_name: name, screen_class: name });
 }
 
+/** Home goes first, with all that it asks for. */
+const CALENDAR_DELAY = 2000;
+
+function usePreparedCalendar() {
+  useEffect(() => {
+    const timer = setTimeout(() => void CalendarPage.preload(), CALENDAR_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 export function RootTabs() {
   const badge = useBadge();
   const { TourGuideZone } = useHomeGuide();
   const routes = useRootTabsRoutes();
   const { bottom } = useSafeAreaInsets();
   useIpCheck();
+  usePreparedCalendar();
   useCheckSystemExpirationNotice();
   useCheckSystemMessage();
 

@@ -1,44 +1,52 @@
-import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactElement, Suspense, useLayoutEffect, useState } from 'react';
 import { CodeMissing, ScreenBoundary } from './ScreenBoundary';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
+const ignore = () => {};
+
+export interface LazyScreen<Props> {
+  (props: Props): ReactElement;
+  /** Fetches the code before it is needed; what fails here is tried again when the screen opens. */
+  preload: () => Promise<void>;
+}
+
 /**
- * A screen whose code is fetched when it is first opened. When that fails, or the screen breaks,
- * the user can try again without losing the screens below it.
+ * A screen, or a large part of one, whose code is fetched when it is first opened. When that fails, or
+ * the screen breaks, the user can try again without losing the screens below it.
  */
-export function lazyScreen(
-  load: () => Promise<ComponentType>,
+export function lazyScreen<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
   /** For screens that look unlike the others. */
   Placeholder: ComponentType = ScreenPlaceholder,
-): ComponentType {
-  let loaded: ComponentType | undefined;
+): LazyScreen<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  const fetchCode = async () => (loaded ??= await load());
 
   // Done by hand, since `lazy` keeps a placeholder up for 300 ms, however soon the code is there.
-  function Loader() {
+  function Loader(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     useLayoutEffect(() => {
       if (Screen) return;
-      load().then(
-        (component) => {
-          loaded = component;
-          setScreen(() => component);
-        },
+      fetchCode().then(
+        (component) => setScreen(() => component),
         (error: unknown) =>
           setScreen(() => {
             throw new CodeMissing(String(error));
           }),
       );
     }, [Screen]);
-    return Screen ? <Screen /> : <Placeholder />;
+    return Screen ? <Screen {...props} /> : <Placeholder />;
   }
 
-  return function LazyScreen() {
-    return (
-      <ScreenBoundary>
-        <Suspense fallback={<Placeholder />}>
-          <Loader />
-        </Suspense>
-      </ScreenBoundary>
-    );
+  const LazyScreen = (props: Props) => (
+    <ScreenBoundary>
+      <Suspense fallback={<Placeholder />}>
+        <Loader {...props} />
+      </Suspense>
+    </ScreenBoundary>
+  );
+  const preload = async () => {
+    await fetchCode().catch(ignore);
   };
+  return Object.assign(LazyScreen, { preload });
 }

@@ -1,4 +1,4 @@
-import { ClientType } from '@/common/constant';
+import { ClientType } from '@/common/constant/institution';
 import { getPhoneManufacturer, osDisplayName, osVersion, phoneModel } from '@/core/appInfo';
 import { store } from '@/core/store';
 

@@ -1,4 +1,4 @@
-import { ClientType } from '@/common/constant';
+import { ClientType } from '@/common/constant/institution';
 import {
   appName,
   fullVersion,

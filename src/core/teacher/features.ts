@@ -1,4 +1,4 @@
-import { Functionality } from '@/common/constant';
+import { Functionality } from '@/common/constant/functionality';
 import { capitalize } from '@/core/texts';
 import type { AllowStatus, TeacherContext } from './types';
 import { useContextQuery } from './useContextQuery';

@@ -1,4 +1,4 @@
-import { Functionality } from '@/common/constant';
+import { Functionality } from '@/common/constant/functionality';
 import { useContextQuery } from './useContextQuery';
 
 const NO_FUNCTIONALITIES: number[] = [];

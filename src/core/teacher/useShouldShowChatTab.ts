@@ -1,4 +1,4 @@
-import { TeacherType } from '@/common/constant';
+import { TeacherType } from '@/common/constant/institution';
 import { hasInstitutionFunc, useInstitutionFuncQuery } from './settings';
 import type { TeacherContext } from './types';
 import { useContextQuery } from './useContextQuery';

@@ -1,4 +1,4 @@
-import { TeacherType } from '@/common/constant';
+import { TeacherType } from '@/common/constant/institution';
 import type { MessageTarget } from './api';
 
 /** As whom the service's operator writes to a teacher. */

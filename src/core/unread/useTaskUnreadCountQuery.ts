@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Functionality } from '@/common/constant';
+import { Functionality } from '@/common/constant/functionality';
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { badgeSlice, store, useSelector } from '@/core/store';
 import {

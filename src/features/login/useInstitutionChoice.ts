@@ -8,7 +8,8 @@ import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
 
 /** Completes the session: by itself where there is nothing to choose, else as the user wants. */
 export function useInstitutionChoice(profile?: UserProfile) {
-  const [isBusy, setIsBusy] = useStateIfMounted(false);
+  // Until it is known that there is a choice, whose list need not load for the others.
+  const [isBusy, setIsBusy] = useStateIfMounted(true);
 
   async function choose(institution: ProfileInstitution, operation: LoginOperation) {
     setIsBusy(true);
@@ -29,6 +30,8 @@ export function useInstitutionChoice(profile?: UserProfile) {
     // An institution that has just turned the account away would do so again and again.
     else if (only && others.length === 0 && !isInstitutionRefused(only.id)) {
       void choose(only, 'init');
+    } else {
+      setIsBusy(false);
     }
   });
   // Before the screen is painted, so that no list flashes up.

@@ -1,4 +1,4 @@
-import { TeacherType } from '@/common/constant';
+import { TeacherType } from '@/common/constant/institution';
 import { queryKeys, useQueryWithCache, type QueryOptions } from '@/core/query';
 import { getTeacherList, getTeacherTeamList } from './api';
 import type { InstitutionTeacher, TeacherTeam } from './types';
