@@ -76,7 +76,7 @@ export function Input({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const [isFocused, setIsFocused] = useState(false);
   const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
-  const look = { ...componentStyle.input.default, ...theme };
+  const look = { focusColor: colors.ui.primary, ...componentStyle.input.default, ...theme };
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
@@ -93,7 +93,10 @@ export function Input({
           borderColor: look.borderColor,
         },
         styles[type],
-        isFocused && styles.focused,
+        isFocused && {
+          borderColor: look.focusColor,
+          boxShadow: `0 0 0 3px ${adjustOpacity(look.focusColor)}`,
+        },
         containerStyle,
       ]}
     >
@@ -158,10 +161,6 @@ const styles = StyleSheet.create({
   frame: { height: 41 },
   outline: { borderWidth: 1, borderRadius: 4 },
   roundSolid: { borderRadius: 30 },
-  focused: {
-    borderColor: colors.ui.primary,
-    boxShadow: `0 0 0 3px ${adjustOpacity(colors.ui.primary)}`,
-  },
   row: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   icon: { marginLeft: 10 },
   text: {

@@ -1,9 +1,7 @@
-import type { ComponentProps } from 'react';
 import { Modal as PlatformModal } from 'react-native';
 import { isIos } from '@/core/appInfo';
+import type { ModalProps } from './types';
 import { useOpenCloseOrder } from './useOpenCloseOrder';
-
-export type ModalProps = ComponentProps<typeof PlatformModal>;
 
 const allOrientations: ModalProps['supportedOrientations'] = [
   'portrait',
@@ -19,9 +17,9 @@ export function Modal({ visible = false, onShow, onDismiss, ...props }: ModalPro
     <PlatformModal
       supportedOrientations={allOrientations}
       visible={isIos ? order.isShown : visible}
-      onShow={(event) => {
+      onShow={() => {
         order.setHasShown(true);
-        void onShow?.(event);
+        onShow?.();
       }}
       onDismiss={() => {
         order.setHasShown(false);

@@ -1,1 +1,2 @@
-export { Modal, type ModalProps } from './Modal';
+export { Modal } from './Modal';
+export type { ModalProps } from './types';

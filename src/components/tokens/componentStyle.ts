@@ -20,7 +20,8 @@ export type InputTheme = Theme<
   | 'readOnlyBackgroundColor'
   | 'errorMsgColor'
   | 'eyeIconColor'
-  | 'placeholderTextColor'
+  | 'placeholderTextColor',
+  'focusColor'
 >;
 export const input: { default: InputTheme; darkBlue: Partial<InputTheme> } = {
   default: {

@@ -1,1 +1,10 @@
-export { onBackKey } from './standIn';
+import { onBackKey } from './standIn';
+import type { SubscribeCloseRequest } from './types';
+
+export { onBackKey };
+
+export const onCloseRequest: SubscribeCloseRequest = (close) =>
+  onBackKey(() => {
+    close();
+    return true;
+  });

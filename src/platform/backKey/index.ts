@@ -1,7 +1,13 @@
 import { BackHandler } from 'react-native';
-import type { SubscribeBackKey } from './types';
+import type { SubscribeBackKey, SubscribeCloseRequest } from './types';
 
 export const onBackKey: SubscribeBackKey = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 };
+
+export const onCloseRequest: SubscribeCloseRequest = (close) =>
+  onBackKey(() => {
+    close();
+    return true;
+  });

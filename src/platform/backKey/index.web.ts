@@ -1,1 +1,2 @@
+export { onCloseRequest } from './closeRequests';
 export { onBackKey } from './standIn';

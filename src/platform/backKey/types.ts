@@ -5,3 +5,9 @@ export interface BackKeyControls {
   /** Whether a listener took the press. */
   press(): boolean;
 }
+
+/**
+ * Whatever else closes a window that lies above the screen: the back key of a phone, the escape key and
+ * the back button of a browser. Only the window that was opened last is asked.
+ */
+export type SubscribeCloseRequest = (close: () => void) => () => void;

@@ -1,10 +1,12 @@
 import {
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   type CSSProperties,
   type PropsWithChildren,
 } from 'react';
+import { onCloseRequest } from '../backKey';
 import { colors } from './colors';
 
 type TopWindowProps = PropsWithChildren<{
@@ -43,21 +45,8 @@ export function TopWindow({
     return () => shown?.close();
   }, []);
 
-  useEffect(() => {
-    // Windows below listen for the escape key on the document and would close in this one's place.
-    const onKey = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape') return;
-      event.preventDefault();
-      event.stopImmediatePropagation();
-      if (event.type === 'keydown') onClose?.();
-    };
-    window.addEventListener('keydown', onKey, true);
-    window.addEventListener('keyup', onKey, true);
-    return () => {
-      window.removeEventListener('keydown', onKey, true);
-      window.removeEventListener('keyup', onKey, true);
-    };
-  }, [onClose]);
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => onCloseRequest(close), []);
 
   return (
     <dialog

@@ -80,7 +80,7 @@ export function Wheel({
     if (isTurning || position.current === restRow) return;
     position.current = restRow;
     list.current?.scrollTo({ y: restRow * rowHeight, animated: false });
-  }, [isTurning, restRow]);
+  }, [isTurning, restRow, rowHeight]);
 
   const settle = useStableCallback(() => {
     const row = position.current;

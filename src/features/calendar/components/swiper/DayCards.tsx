@@ -12,7 +12,7 @@ import { Animated, Pressable, type ScrollViewInstance, StyleSheet, View } from '
 import { snappingList, type WebStyle } from '@/components/webStyle';
 import { useNavigation } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
-import { onBackKey } from '@/platform/backKey';
+import { onCloseRequest } from '@/platform/backKey';
 import type { EventDayItem } from '../../eventDays';
 import type { CalendarDaySlots } from '../../packDays';
 import { Backdrop, CalendarSwiperStartAndEndPadComponent } from './Backdrop';
@@ -57,16 +57,7 @@ export function DayCards({
     list.current?.scrollTo({ x: start, animated: false });
   }, [start]);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackKey(() => {
-          onClose();
-          return true;
-        }),
-      [onClose],
-    ),
-  );
+  useFocusEffect(useCallback(() => onCloseRequest(onClose), [onClose]));
 
   const scale = useCardScale({
     width,
