@@ -7,9 +7,12 @@ import { toAuthUser } from '@/features/account';
 export function useProcessUserInfo() {
   const dispatch = useDispatch();
   const navigation = useUnAuthNavigation();
-  return (profile: UserProfile) => {
-    dispatch(authSlice.actions.setUser(toAuthUser(profile)));
-    if (profile.institutions?.length) navigation.navigate('welcome', { user: profile });
-    else navigation.navigate('noRelevantInstitutions');
+  return (user: UserProfile) => {
+    dispatch(authSlice.actions.setUser(toAuthUser(user)));
+    const next = user.institutions?.length
+      ? { name: 'welcome', params: { user } }
+      : { name: 'noRelevantInstitutions' };
+    // Alone: the browser's back button must not lead from Home to the sign-in.
+    navigation.reset({ index: 0, routes: [next] });
   };
 }
