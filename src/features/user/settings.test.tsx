@@ -36,7 +36,8 @@ test('a message opens on the web and no longer counts as unread', async () => {
     target: 'teacher',
   });
   await nursery.fetch(new Request(address));
-  await waitFor(() => expect(newest).toHaveStyle({ opacity: 0.5 }), { timeout: 3000 });
+  const [title] = screen.getAllByText(/システムメンテナンス/);
+  await waitFor(() => expect(title).toHaveStyle({ opacity: 0.5 }), { timeout: 3000 });
   jest.useRealTimers();
 });
 

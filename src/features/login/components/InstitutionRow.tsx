@@ -20,11 +20,7 @@ export const InstitutionRow = ({ institution, onPress }: InstitutionRowProps) =>
     onPress={onPress}
     rightElement={<Icon name="zt-details" size={font.size.l} color={colors.icon.secondary} />}
     subtitleElement={<Text style={styles.code}>{formatInstitutionCode(institution.code)}</Text>}
-    titleElement={
-      <Text numberOfLines={1} style={styles.name}>
-        {institution.shortName}
-      </Text>
-    }
+    titleElement={<Text style={styles.name}>{institution.shortName}</Text>}
   />
 );
 

@@ -17,6 +17,11 @@ import { useBlockedGoBack } from '../useBlockedGoBack';
 import { useSignIn } from '../useSignIn';
 
 const passwordRules = ['required'] as const;
+const fieldTheme = {
+  ...componentStyle.input.darkBlue,
+  borderColor: adjustOpacity('#FFFFFF', '55'),
+  focusColor: '#FFFFFF',
+};
 
 export function Login() {
   const navigation = useUnAuthNavigation();
@@ -66,7 +71,7 @@ export function Login() {
             returnKeyType="next"
             submitBehavior="submit"
             testID="loginEmail"
-            theme={componentStyle.input.darkBlue}
+            theme={fieldTheme}
             type="roundSolid"
             value={email}
           />
@@ -84,7 +89,7 @@ export function Login() {
             returnKeyType="done"
             secureTextEntry
             testID="loginPassword"
-            theme={componentStyle.input.darkBlue}
+            theme={fieldTheme}
             type="roundSolid"
             validators={passwordRules}
             value={password}
@@ -122,7 +127,7 @@ const styles = StyleSheet.create({
   below: { flexGrow: 3 },
   logo: { width: 220, height: 126, marginBottom: 24 },
   form: { width: '100%', maxWidth: 360, gap: 12 },
-  field: { height: 48, borderWidth: 1, borderColor: adjustOpacity('#FFFFFF', '55') },
+  field: { height: 48, borderWidth: 1 },
   text: { fontSize: font.size.l },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: -8 },
   button: { minHeight: 48, borderRadius: 24 },

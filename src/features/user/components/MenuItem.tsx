@@ -56,7 +56,7 @@ export function MenuItem({
             </Text>
             <Badge value={badge} />
             {value !== undefined && (
-              <Text numberOfLines={1} style={styles.value}>
+              <Text numberOfLines={2} style={styles.value}>
                 {value}
               </Text>
             )}
@@ -73,9 +73,9 @@ export function MenuItem({
 const styles = StyleSheet.create({
   row: { minHeight: 50, paddingHorizontal: 0, paddingVertical: 10, borderWidth: 0 },
   line: { borderBottomWidth: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A value that is too long for that goes below: the ends of names differ more than their beginnings.
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   name: { flexGrow: 1, flexShrink: 1, fontSize: font.size.l },
-  // A value is the part that can be guessed from its beginning.
   whole: { flexShrink: 0 },
-  value: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s, textAlign: 'right' },
+  value: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s },
 });

@@ -30,6 +30,7 @@ export interface SettingItemProps extends Accessibility {
   contentStyle?: StyleProp<ViewStyle>;
   /** The rows below the first leave their top border to the row above. */
   isFirst?: boolean;
+  isLast?: boolean;
   onPress?: () => void;
 }
 
@@ -47,10 +48,16 @@ export function SettingItem({
   containerStyle,
   contentStyle,
   isFirst = false,
+  isLast = false,
   onPress,
   ...accessibility
 }: SettingItemProps) {
-  const rowStyle = [styles.row, !isFirst && styles.joined, containerStyle];
+  const rowStyle = [
+    styles.row,
+    isFirst ? styles.first : styles.joined,
+    isLast && styles.last,
+    containerStyle,
+  ];
   const content = (
     <>
       {draw(leftElement, [styles.left, leftElementStyle])}
@@ -92,7 +99,9 @@ const styles = StyleSheet.create({
     borderColor: colors.line.primary,
     backgroundColor: colors.background.primary,
   },
+  first: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   joined: { borderTopWidth: 0 },
+  last: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   left: { marginRight: 10 },
   content: { flex: 1 },
   subTitle: { marginTop: 5, fontSize: font.size.xs },

@@ -18,6 +18,7 @@ export function License() {
         renderItem={({ item, index }) => (
           <SettingItem
             isFirst={index === 0}
+            isLast={index + 1 === licences.length}
             onPress={() => navigation.navigate('licenseDetail', { index })}
             rightIcon="zt-details"
             titleElement={item.libraryName}
@@ -28,4 +29,4 @@ export function License() {
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingVertical: 14 } });
+const styles = StyleSheet.create({ rows: { padding: 14 } });

@@ -48,6 +48,7 @@ export function AboutUs() {
           <SettingItem
             key={title}
             isFirst={index === 0}
+            isLast={index + 1 === rows.length}
             onPress={open}
             rightIcon="zt-details"
             titleElement={title}

@@ -26,6 +26,7 @@ export function Help() {
           <SettingItem
             accessibilityRole="link"
             isFirst={index === 0}
+            isLast={index + 1 === query.data?.length}
             leftElement={<View style={styles.dot} />}
             onPress={() => openHelp(item.answerUrl)}
             rightIcon="zt-details"
@@ -56,7 +57,7 @@ const Arrow = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { paddingTop: 14 },
+  rows: { padding: 14 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
   title: { fontSize: font.size.l },
   more: { height: 45, margin: 14 },

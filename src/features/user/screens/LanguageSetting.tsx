@@ -27,6 +27,7 @@ export function LanguageSetting() {
             accessibilityRole="radio"
             aria-checked={lang === current}
             isFirst={index === 0}
+            isLast={index + 1 === languages.length}
             onPress={() => choose(lang)}
             rightElement={
               lang === current && (
@@ -43,6 +44,6 @@ export function LanguageSetting() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 0, paddingVertical: 14 },
+  page: { padding: 14 },
   name: { fontSize: font.size.l },
 });

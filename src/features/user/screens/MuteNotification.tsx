@@ -40,6 +40,7 @@ export function MuteNotification() {
         query={query}
         renderItem={({ item }) => (
           <SettingItem
+            containerStyle={styles.row}
             rightElement={
               <Switch
                 accessibilityLabel={translate(item.name)}
@@ -61,6 +62,8 @@ const styles = StyleSheet.create({
   intro: { padding: 14, borderBottomWidth: 2, borderColor: colors.line.primary },
   title: { marginTop: 10, fontWeight: font.weight.bold },
   note: { lineHeight: font.size.m * 1.6 },
+  // They reach the edges of the screen.
+  row: { borderLeftWidth: 0, borderRightWidth: 0 },
   outro: { padding: 14 },
   name: { fontSize: font.size.l },
 });

@@ -47,11 +47,12 @@ export function Relationships() {
           return (
             <SettingItem
               isFirst={index === 0}
+              isLast={index + 1 === query.data?.institutions?.length}
               leftElement={<InstitutionLogo logo={item.logo} />}
               onPress={isCurrent ? undefined : () => void enter(item)}
               rightIcon={isCurrent ? undefined : 'zt-details'}
               titleElement={
-                <Text numberOfLines={1} style={[styles.name, isCurrent && styles.current]}>
+                <Text style={[styles.name, isCurrent && styles.current]}>
                   {`${formatInstitutionCode(item.code)} ${item.shortName}`}
                 </Text>
               }
@@ -64,7 +65,7 @@ export function Relationships() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingTop: 14 },
+  rows: { padding: 14 },
   name: { fontSize: font.size.l },
   current: { fontWeight: font.weight.bold },
 });

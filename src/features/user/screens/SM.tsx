@@ -49,17 +49,20 @@ export function SM() {
         keyExtractor={({ _id }) => _id}
         onEndReachedThreshold={0.4}
         query={query}
-        renderItem={({ item, index }) => (
-          <SettingItem
-            containerStyle={(item.readDetail?.isRead || item.isOld) && styles.read}
-            isFirst={index === 0}
-            onPress={() => open(item)}
-            subTitleElement={item.title}
-            subTitleElementStyle={styles.title}
-            titleElement={dateFormat(item.startDate, 'yyyy/MM/dd HH:mm')}
-            titleElementStyle={styles.date}
-          />
-        )}
+        renderItem={({ item, index }) => {
+          const look = (item.readDetail?.isRead || item.isOld) && styles.read;
+          return (
+            <SettingItem
+              isFirst={index === 0}
+              isLast={index + 1 === query.data?.list.length}
+              onPress={() => open(item)}
+              subTitleElement={item.title}
+              subTitleElementStyle={[styles.title, look]}
+              titleElement={dateFormat(item.startDate, 'yyyy/MM/dd HH:mm')}
+              titleElementStyle={[styles.date, look]}
+            />
+          );
+        }}
       />
     </Page>
   );
