@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import {
   componentStyle,
@@ -57,11 +57,7 @@ export function MultipleClassSelector({
   const [hasChosenAll, setHasChosenAll] = useState(false);
   const { list, isLoading, isFetching, refresh } = useClassList(listSettings);
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
-  // By hand, because another selection makes the chooser drop the ticks that wait for OK.
-  const chosen: CocItem[] = useMemo(
-    () => (selected ? [...selected.classes, ...selected.clubs] : []),
-    [selected],
-  );
+  const chosen: CocItem[] = selected ? [...selected.classes, ...selected.clubs] : [];
 
   const report = (items: readonly CocItem[]) => {
     const next = toSelectedCoc(items, list);

@@ -33,7 +33,11 @@ export function SelectorList({
   theme: ownTheme,
 }: SelectorListProps) {
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
-  const [ticks, setTicks] = useHeld<readonly CocNode[]>(visible, selected, () => selected);
+  const [ticks, setTicks] = useHeld<readonly CocNode[]>(
+    visible,
+    selected.map(getCocKey).join(),
+    () => selected,
+  );
   const confirm = () => {
     onOk(ticks.filter(isCocItem));
     setVisible(false);

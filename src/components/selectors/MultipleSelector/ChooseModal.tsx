@@ -50,7 +50,7 @@ export function ChooseModal<Item extends SelectorDataItem>({
 }: ChooseModalProps<Item>) {
   const [ticks, setTicks] = useHeld<readonly SelectorTreeNode<Item>[]>(
     visible,
-    selected,
+    selected.map(({ item }) => item.id).join(),
     () => selected,
   );
   const confirm = () => {

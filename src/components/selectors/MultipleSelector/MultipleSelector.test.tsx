@@ -64,6 +64,24 @@ test.each([
   expect(ticked()).toBe(1);
 });
 
+test('ticks outlast a drawing that brings the same items in a new list', async () => {
+  const draw = (selected: { id: number }[]) => (
+    <MultipleSelector
+      chooseRowLabel="バス"
+      dataList={[...buses]}
+      onSelectedChange={() => {}}
+      selected={selected}
+    />
+  );
+  await renderWithApp(draw([{ id: 2 }]));
+  await userEvent.press(screen.getByRole('button', { name: /^バス/ }));
+  await press(/赤/);
+  await screen.rerender(draw([{ id: 2 }]));
+  expect(ticked()).toBe(2);
+  await screen.rerender(draw([{ id: 3 }]));
+  expect(ticked()).toBe(1);
+});
+
 test('the caller can refuse a choice, and the ticks stay', async () => {
   await open({ onSelectedChange: () => ({ keepSelectorOpen: true }) });
   await press(/赤/);

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -63,15 +63,11 @@ export function MultipleSelector<Item extends SelectorDataItem>({
 }: MultipleSelectorProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
-  // By hand, because a new list makes the chooser drop the ticks that wait for OK.
-  const chosen = useMemo(() => {
-    const ids = new Set(selected.map(({ id }) => id));
-    return dataList.filter(({ id }) => ids.has(id)).map((item) => ({ item }));
-  }, [dataList, selected]);
-  const chosenItems = chosen.map(({ item }) => item);
+  const ids = new Set(selected.map(({ id }) => id));
+  const chosenItems = dataList.filter(({ id }) => ids.has(id));
 
   useImperativeHandle(ref, () => ({
-    isAllSelected: () => chosen.length === dataList.length,
+    isAllSelected: () => chosenItems.length === dataList.length,
     getSelectedItem: () => chosenItems,
   }));
   const changeVisible = (visible: boolean) => {
@@ -106,7 +102,7 @@ export function MultipleSelector<Item extends SelectorDataItem>({
         itemRightComponent={itemRightInModalComponent}
         onOk={onSelectedChange}
         onRefresh={onRefreshInModal}
-        selected={chosen}
+        selected={chosenItems.map((item) => ({ item }))}
         theme={theme}
         title={modalTitle}
         visible={isOpen}
