@@ -1,1 +1,1 @@
-export { Path, Svg, Text as SvgText } from 'react-native-svg';
+export { Path, Svg, SvgText } from './shapes';

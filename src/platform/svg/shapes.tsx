@@ -1,0 +1,1 @@
+export { Path, Svg, Text as SvgText } from 'react-native-svg';
