@@ -1,8 +1,10 @@
-import { FontDisplay, loadAsync } from 'expo-font';
-
 export const ICON_FONT = 'icomoon';
 
-const uri: number = require('~assets/fonts/icomoon.ttf');
+const address: string = require('~assets/fonts/icomoon.ttf');
 
 // Until the font is there its places stay empty, and then fill without a new drawing.
-void loadAsync({ [ICON_FONT]: { uri, display: FontDisplay.BLOCK } });
+const font = new FontFace(ICON_FONT, `url("${address}")`, { display: 'block' });
+document.fonts.add(font);
+font.load().catch(() => {
+  // The places of the icons stay empty; what they stand for has a name as well.
+});
