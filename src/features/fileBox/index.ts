@@ -1,4 +1,4 @@
 export { batchAddToSystem, batchCopyBlobToModule } from './api';
 export { FileBoxSelector, type FileBoxSelectorProps } from './list/FileBoxSelector';
 export { useStorageUsageQuery } from './queries';
-export type { FileBoxBatchAddRequest, FileBoxDirectory, FileBoxFile, StorageUsage } from './types';
+export type { FileBoxBatchAddRequest, FileBoxFile, StorageUsage } from './types';
