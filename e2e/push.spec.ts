@@ -14,13 +14,11 @@ test('a pushed task raises the badge of its tab, and its notification opens it',
     .flatMap(({ TargetByStaff }) => TargetByStaff)
     .find(({ StaffId, LastReadTime }) => StaffId === teacher?.id && LastReadTime);
   if (entry) entry.LastReadTime = null;
-  await page.evaluate(() =>
-    window.device.push.deliver({
-      messageId: '1',
-      notification: { title: '新しい業務連絡' },
-      data: { extras: JSON.stringify({ category: 'task' }) },
-    }),
-  );
+  const email = teacher?.email ?? '';
+  await expect
+    .poll(() => nursery.data.pushTokens)
+    .toContainEqual(expect.objectContaining({ email }));
+  nursery.push([{ email }], '新しい業務連絡', { category: 'task' });
   const tab = page.getByRole('tab', { name: '業務ボード 2' });
   await expect(tab).toBeVisible();
   expect(await page.evaluate(() => window.device.notifications.badgeCount())).toBe(15);

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { withPushes } from './pushes.ts';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -38,6 +39,7 @@ export function createAppFiles(folder: string) {
     const known = ready.get(key);
     if (known) return known;
     const bytes = readFile(path)
+      .then((file) => (path.endsWith('.html') ? Buffer.from(withPushes(String(file))) : file))
       .then(encoders[encoding])
       .then((encoded) => new Uint8Array(encoded));
     ready.set(key, bytes);

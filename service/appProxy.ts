@@ -1,5 +1,7 @@
 import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
+import { text } from 'node:stream/consumers';
+import { withPushes } from './pushes.ts';
 
 /** Passes requests and web sockets on to the development bundler. */
 export function createAppProxy(address: string) {
@@ -9,10 +11,16 @@ export function createAppProxy(address: string) {
 
   return {
     request(incoming: IncomingMessage, outgoing: ServerResponse) {
+      // Pages are changed on their way, so they must come as they are written.
+      if (incoming.headers.accept?.includes('text/html'))
+        delete incoming.headers['accept-encoding'];
       const passed = pass(incoming);
-      passed.on('response', (answer) => {
+      passed.on('response', async (answer) => {
+        const isPage = answer.headers['content-type']?.startsWith('text/html');
+        if (isPage) delete answer.headers['content-length'];
         outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
-        answer.pipe(outgoing);
+        if (isPage) outgoing.end(withPushes(await text(answer)));
+        else answer.pipe(outgoing);
       });
       passed.on('error', () => {
         if (!outgoing.headersSent) outgoing.writeHead(502);

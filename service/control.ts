@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Nursery } from './nursery.ts';
-import { anything, check, flag, json, number, oneOf, optional, text } from './shapes.ts';
+import { anyRecord, anything, check, flag, json, number, oneOf, optional, text } from './shapes.ts';
 
 const wish = json({
   operation: text,
@@ -15,6 +15,8 @@ const wish = json({
   /** Without a number the failure stays until it is lifted. */
   times: optional(number),
 });
+
+const letter = json({ email: text, title: text, extras: optional(anyRecord) });
 
 /** What tests of the running app ask of the nursery, under "/nursery". */
 export function createControl(nursery: Nursery) {
@@ -38,6 +40,11 @@ export function createControl(nursery: Nursery) {
   });
   app.delete('/failures', (c) => {
     failures.liftAll();
+    return c.json({});
+  });
+  app.post('/push', async (c) => {
+    const { email, title, extras } = check(letter, await c.req.text(), 'body');
+    nursery.push([{ email }], title, extras);
     return c.json({});
   });
   app.post('/expire-tokens', (c) => {

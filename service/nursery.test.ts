@@ -62,6 +62,22 @@ test('fails as it is told, with the work done or not', async () => {
   expect(() => failures.next('POST users/rename', {})).toThrow('no operation');
 });
 
+test('lets a colleague act between two steps, past failures and journal', async () => {
+  const { nursery, send, signIn } = createVisitor();
+  await signIn('principal');
+  const { length } = nursery.journal;
+  nursery.failures.every('*', { status: 500 });
+  const colleague = nursery.colleague('teacher');
+  const comment = nursery.data.comments.find(({ institutionId }) => institutionId === 301);
+  const path = '/api/communication/v4/comment';
+  await colleague(`PUT ${path}/memo`, { id: comment?.id, memo: '電話済み' });
+  await expect(colleague(`PUT ${path}/memo`, { id: 0, memo: '' })).rejects.toThrow('NOT_EXIST');
+  expect(nursery.journal).toHaveLength(length);
+
+  nursery.failures.liftAll();
+  expect((await send('GET', `${path}/${comment?.id}`)).body.data.memo).toBe('電話済み');
+});
+
 test('ties a context string to an account and its institution', async () => {
   const { nursery, headers, send, signIn } = createVisitor();
   const classesPath = '/api/teaching/v4/teacher/getGradesAndCourseTypes/false/false';

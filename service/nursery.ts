@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import type { FcmExtras } from '@/core/push/fcmExtras';
+import { createColleague } from './colleague.ts';
 import type { Size } from './data/classes.ts';
 import { createData } from './data/index.ts';
 import { ConnectionCut, createFailures } from './failures.ts';
@@ -7,6 +9,7 @@ import * as features from './features/index.ts';
 import { writeHeaders } from './features/storage/index.ts';
 import { type JournalEntry, type Mail, readRequest } from './journal.ts';
 import type { Arrival, Operation } from './operations.ts';
+import type { Push } from './pushes.ts';
 import { Refusal } from './refusals.ts';
 import { expireTokens } from './sessions.ts';
 import { WrongRequest } from './shapes.ts';
@@ -52,6 +55,17 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
   const data = createData(now(), size);
   const journal: JournalEntry[] = [];
   const failures = createFailures(nameOf);
+  const pushListeners = new Set<(push: Push) => void>();
+
+  /** Reaches every device on which one of the receivers is signed in. */
+  function push(receivers: { email: string }[], title: string, extras: FcmExtras = {}) {
+    const isReceiver = ({ email }: { email: string }) =>
+      receivers.some((receiver) => receiver.email === email);
+    const tokens = data.pushTokens.filter(isReceiver).map(({ token }) => token);
+    const content = { notification: { title }, data: { extras: JSON.stringify(extras) } };
+    const message = { messageId: crypto.randomUUID(), ...content };
+    for (const listener of pushListeners) listener({ tokens, message });
+  }
 
   function complain(entry: JournalEntry, message: string, status: number) {
     entry.complaint = message;
@@ -70,7 +84,7 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
     }
   }
 
-  const app = new Hono<{ Bindings: { entry: JournalEntry } }>();
+  const app = new Hono<{ Bindings: { entry: JournalEntry; isAside?: boolean } }>();
   app.use(
     cors({
       origin: '*',
@@ -80,7 +94,7 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
   );
   for (const operation of operations) {
     const [method = '', path = ''] = operation.name.split(' ');
-    app.on(method, patternOf(path), ({ env: { entry: request }, req }) => {
+    app.on(method, patternOf(path), ({ env: { entry: request, isAside }, req }) => {
       request.operation = operation.name;
       const host = new URL(req.url).origin;
       const sendMail = (mail: Mail) => {
@@ -88,9 +102,9 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
         request.mails.push({ ...mail, link });
         print(`✉ ${mail.to}: ${mail.subject}\n  ${link}`);
       };
-      const arrival = { request, params: req.param(), data, now: now(), sendMail };
+      const arrival = { request, params: req.param(), data, now: now(), sendMail, push };
       const work = () => answer(operation, arrival, host);
-      return failures.around(operation.name, req.raw.signal, work);
+      return isAside ? work() : failures.around(operation.name, req.raw.signal, work);
     });
   }
   app.notFound(({ env }) => complain(env.entry, 'the nursery has no such operation', 404));
@@ -110,6 +124,21 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
       return journal.filter((entry) => entry.operation === name);
     },
     failures,
+    push,
+    onPush: (listener: (push: Push) => void) => pushListeners.add(listener),
+    /**
+     * Another teacher, who acts between two steps of a test. The journal does not tell of it, and no
+     * failure befalls it.
+     */
+    colleague: (name: string) =>
+      createColleague(
+        data,
+        async (request) => {
+          const entry = await readRequest(request, now());
+          return app.fetch(request, { entry, isAside: true });
+        },
+        name,
+      ),
     /** Signs everybody out: tokens issued so far are refused with 401. */
     expireTokens: () => expireTokens(data),
     /** Back to the first minute: records, journal and failures; a "large" nursery when asked for. */

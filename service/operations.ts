@@ -1,3 +1,4 @@
+import type { FcmExtras } from '@/core/push/fcmExtras';
 import type { NurseryData } from './data/index.ts';
 import type { JournalEntry, Mail } from './journal.ts';
 import { visitors } from './sessions.ts';
@@ -19,6 +20,7 @@ export interface Arrival {
   data: NurseryData;
   now: Date;
   sendMail: (mail: Mail) => void;
+  push: (receivers: { email: string }[], title: string, extras?: FcmExtras) => void;
 }
 
 export interface Operation {

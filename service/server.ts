@@ -6,6 +6,7 @@ import { createAppProxy } from './appProxy.ts';
 import { createControl } from './control.ts';
 import { ConnectionCut } from './failures.ts';
 import { createNursery } from './nursery.ts';
+import { createPushSockets } from './pushes.ts';
 
 interface Options extends NonNullable<Parameters<typeof createNursery>[0]> {
   /** 0 takes any free port. */
@@ -40,6 +41,7 @@ export async function startServer({
 }: Options = {}) {
   const nursery = createNursery(options);
   const control = createControl(nursery);
+  const pushSockets = createPushSockets(nursery);
   const answerOwn = getRequestListener(
     async (request, { outgoing }) => {
       try {
@@ -65,6 +67,7 @@ export async function startServer({
     (isOwnPath(incoming.url) ? answerOwn : answerApp)(incoming, outgoing);
   });
   server.on('upgrade', (incoming, socket, head) => {
+    if (pushSockets.take(incoming, socket, head)) return;
     if (proxy) proxy.upgrade(incoming, socket, head);
     else socket.destroy();
   });
@@ -73,6 +76,7 @@ export async function startServer({
     nursery,
     url: `http://localhost:${await listen(server, port, host)}`,
     close() {
+      pushSockets.close();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));
     },

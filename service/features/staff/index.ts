@@ -4,7 +4,7 @@ import type { Start } from '../../data/shared.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
-import { day, flag, nullable } from '../../shapes.ts';
+import { day, flag, nullable, text } from '../../shapes.ts';
 
 const isSupport = ({ type }: Teacher) => type >= 2;
 
@@ -37,6 +37,18 @@ export const operations = [
       const mayAdmit = may(teacher, '教職員申請管理一覧');
       const admitBadgeCount = mayAdmit ? waiting.length : 0;
       return { data: { admitBadgeCount } satisfies TeacherWorksBadgeCount };
+    },
+  }),
+
+  /** Whether the password belongs to somebody who works here. */
+  operation('POST /api/teaching/v3/punchmanage/checkteacher', {
+    body: { name: text, password: text },
+    answer: ({ data, institution, body }) => {
+      const isStaff = ofInstitution(data.teachers, institution).some(
+        ({ email, isWithdraw }) => email === body.name && !isWithdraw,
+      );
+      const account = data.accounts.find(({ email }) => email === body.name);
+      return { data: isStaff && account?.password === body.password };
     },
   }),
 

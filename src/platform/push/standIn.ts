@@ -7,15 +7,15 @@ const messages = createListeners<[PushMessage]>();
 const presses = createListeners<[PushMessage]>();
 const tokens = createListeners<[string]>();
 
-let tokenNumber = 1;
-let token = 'stand-in-token-1';
+const newToken = () => `stand-in-${Math.random().toString(36).slice(2)}`;
+
+let token = newToken();
 let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined;
 
 export const push: PushClient = {
   getToken: async () => token,
   async deleteToken() {
-    tokenNumber += 1;
-    token = `stand-in-token-${tokenNumber}`;
+    token = newToken();
   },
   requestPermission: async () => undefined,
   isHeadless: async () => false,
@@ -40,4 +40,5 @@ offerControls('push', {
     token = next;
     tokens.tell(next);
   },
+  token: () => token,
 });

@@ -37,4 +37,5 @@ export interface PushControls {
   /** A press on a notification that the system shows for a message. */
   open(message: PushMessage): void;
   refreshToken(token: string): void;
+  token(): string;
 }
