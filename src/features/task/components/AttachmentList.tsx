@@ -1,20 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/tokens';
-import { openLink } from '@/core/openLink';
-import type { TaskAttachment } from '@/features/attachments';
-import { openByAttachment } from '@/features/files';
+import { openAttachment, type TaskAttachment } from '@/features/attachments';
 import { isPicture } from '../taskState';
 import { ActionButton } from './ActionButton';
-
-function open(attachment: TaskAttachment) {
-  try {
-    openByAttachment(attachment);
-  } catch {
-    // Old files lie outside the storage.
-    openLink(attachment.Url);
-  }
-}
 
 /** The pictures, large enough to be recognised, and below them the other files. */
 export function AttachmentList({ attachments = [] }: { attachments?: readonly TaskAttachment[] }) {
@@ -28,7 +17,7 @@ export function AttachmentList({ attachments = [] }: { attachments?: readonly Ta
           key={index}
           accessibilityLabel={picture.FileName}
           accessibilityRole="button"
-          onPress={() => open(picture)}
+          onPress={() => openAttachment(picture)}
         >
           <Image contentFit="contain" source={picture.Url} style={styles.picture} />
         </Pressable>
@@ -38,7 +27,7 @@ export function AttachmentList({ attachments = [] }: { attachments?: readonly Ta
           key={index}
           containerStyle={styles.file}
           icon="download"
-          onPress={() => open(file)}
+          onPress={() => openAttachment(file)}
           title={file.FileName}
         />
       ))}
