@@ -22,6 +22,13 @@ export function changeLists(client: QueryClient, change: (pages: TaskPages) => v
   );
 }
 
+/** The task as the lists have it. */
+export const findListedTask = (client: QueryClient, taskId?: string) =>
+  client
+    .getQueriesData<TaskPages | null>({ queryKey: noCacheQueryKeys.task.list.toKey() })
+    .flatMap(([, pages]) => pages?.list ?? [])
+    .find(({ _id }) => _id === taskId);
+
 interface TaskPatch {
   taskIds: readonly string[];
   updater: (task: TaskRecord) => void;

@@ -118,15 +118,20 @@ test('a team without present members receives nothing', async () => {
   expect(bodies(ADD)).toEqual([]);
 });
 
-test('an edited task keeps what was typed, and sends only what may change', async () => {
-  const task = taskWith('行事の準備の分担');
+test('an edited task keeps what was changed before its answer, and sends what may change', async () => {
+  const task = taskWith('先週の職員会議の議事録');
   const { unmount } = await openAs('principal', <TaskUpsert />, { taskId: task._id });
-  expect(getField().props.value).toContain('・会場の飾り\n・音響と司会');
+  expect(getField().props.value).toBe(
+    '先週の職員会議の議事録です。欠席した方は必ず目を通してください。',
+  );
   await unmount();
+  const slow = nursery.failures.next('GET task/zt/:taskId{5eed[0-9a-f]+}', { hold: true });
   await renderWithApp(<TaskUpsert />, { params: { taskId: task._id } });
-  await type('分担が決まりました。');
+  const getPin = () => screen.getByRole('switch', { name: '重要（トップ表示）' });
+  await fireEvent(getPin(), 'valueChange', true);
+  slow.lift();
   await settle();
-  expect(getField().props.value).toBe('分担が決まりました。');
+  expect(getPin().props.value).toBe(true);
 
   await press('保存');
   await waitFor(() => expect(bodies('PUT task/zt')).toHaveLength(1));

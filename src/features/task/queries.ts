@@ -10,7 +10,7 @@ import {
 import { getDetail as getCommentDetail } from '@/core/records/comments';
 import { getLightKid } from '@/core/records/kids';
 import { get, getActivity, getList } from './api';
-import { changeLists } from './cache';
+import { changeLists, findListedTask } from './cache';
 import { getCreator, procTask } from './taskState';
 import {
   type ActivityPreview,
@@ -72,6 +72,8 @@ export function useTask(
     },
     {
       enabled: Boolean(taskId),
+      // What the card has shown stands there at once.
+      placeholderData: () => findListedTask(client, taskId),
       ...options,
       onSuccess(task) {
         // Several screens may stand on one task: the one in sight says it, once.

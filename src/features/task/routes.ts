@@ -19,6 +19,10 @@ declare module '@/core/navigation' {
 /** Also one of the bottom tabs. */
 export const Task = lazyScreen(() => import('./screens/Task').then(({ Task }) => Task));
 
+export const TaskDetail = lazyScreen(() =>
+  import('./screens/TaskDetail').then(({ TaskDetail }) => TaskDetail),
+);
+
 export const TaskRoutes: RouteEntry[] = [
   { name: 'task', component: Task },
   {
@@ -31,12 +35,7 @@ export const TaskRoutes: RouteEntry[] = [
     name: 'taskReply',
     component: lazyScreen(() => import('./screens/TaskReply').then(({ TaskReply }) => TaskReply)),
   },
-  {
-    name: 'taskDetail',
-    component: lazyScreen(() =>
-      import('./screens/TaskDetail').then(({ TaskDetail }) => TaskDetail),
-    ),
-  },
+  { name: 'taskDetail', component: TaskDetail },
   {
     name: 'taskUpsert',
     component: lazyScreen(() =>

@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
 import { TabBarItem, TabView } from '@/components/TabView';
+import { untilIdle } from '@/core/untilIdle';
+import { TaskDetail } from '../routes';
 import { TASK_TABS, type TaskStatusFilter } from '../tabs';
 import { useTaskGuide } from '../useTaskGuide';
 import { AddButton } from './AddButton';
@@ -18,6 +21,8 @@ const routes = [...TASK_TABS];
 /** What the teacher has received, sent and marked. */
 export function TaskBoard({ index, onIndexChange, fromId, onFromChange, status }: TaskBoardProps) {
   const { TourGuideZone } = useTaskGuide();
+  // Nearly everybody opens a task next.
+  useEffect(() => void untilIdle(2000).then(TaskDetail.preload), []);
   return (
     <>
       <TabView

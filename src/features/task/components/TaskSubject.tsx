@@ -21,7 +21,7 @@ export function TaskSubject({ relatedItem }: { relatedItem?: RelatedItemInfo | n
         </View>
       )}
       {relatedItem && <LinkRow label={i18nKeys.QK_LABEL_RELATED_ITEM} text={relatedItem.Brief} />}
-      {activity && <LinkRow label={i18nKeys.TASK_SNN_LINK} text={activity.title} />}
+      {activity?.title && <LinkRow label={i18nKeys.TASK_SNN_LINK} text={activity.title} />}
     </>
   );
 }

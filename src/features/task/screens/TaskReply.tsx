@@ -45,12 +45,12 @@ export function TaskReply() {
   const fillFromKnown = useEffectEvent(() => task && fill(task));
   useEffect(() => void fillFromKnown(), []);
 
-  const { data: teacher, isFetching: isTeacherFetching } = useTeacherQuery();
+  const { data: teacher, isLoading: isTeacherLoading } = useTeacherQuery();
   const { data: profile } = useUserProfileQuery(false);
   const save = useSaveReply({ taskId, replyId, toStaff });
   const recall = useDeleteReply(taskId, replyId);
   const files = useTaskAttachments({ attachments: replyAttachments, dispatch });
-  const isBusy = isTaskFetching || isTeacherFetching;
+  const isBusy = isTaskFetching || isTeacherLoading;
   const confirmLeave = useConfirm(i18nKeys.QK_TASK);
   const confirmSave = useConfirmSave(replyAttachments);
 

@@ -34,9 +34,9 @@ export function TaskUpsert() {
   const files = useTaskAttachments({ attachments, dispatch });
   const confirmLeave = useConfirm(i18nKeys.QK_TASK);
   const confirmSave = useConfirmSave(attachments);
-  const { isFetching: isTeacherFetching } = useTeacherQuery();
-  const { isFetching: isStaffFetching } = useTeacherListQuery();
-  const isBusy = isFetching || isTeacherFetching || isStaffFetching;
+  const { isLoading: isTeacherLoading } = useTeacherQuery();
+  const { isLoading: isStaffLoading } = useTeacherListQuery();
+  const isBusy = isFetching || isTeacherLoading || isStaffLoading;
 
   function send() {
     const chosen = receivers.current?.getSelectedTeacher() ?? [];
