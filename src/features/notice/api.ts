@@ -1,0 +1,56 @@
+import { type ApiEnvelope, Refusal, service } from '@/core/http';
+import {
+  type NewNotice,
+  type NoticeLabel,
+  type NoticeListFilter,
+  type NoticeReceiver,
+  type NoticeRecord,
+  type NoticeSummary,
+  type NoticeTemplate,
+  type NoticeTplFilter,
+  NoticeTplSupportClientType,
+} from './types';
+
+const communication = service('communicationV2');
+
+interface NoticePage {
+  /** Counted from 0. */
+  pageNum: number;
+  pageSize: number;
+}
+
+export const list = (filter: NoticeListFilter, page: NoticePage) =>
+  communication.search<NoticeSummary[]>('notice/zt/list', { ...filter, ...page });
+
+/** Null when the notice has been deleted, or is none of the teacher's business. */
+export const getDetail = (id: number) => communication.get<NoticeRecord | null>(`notice/zt/${id}`);
+
+/** A reason means that the notice was not taken, whatever else the reply says. */
+async function demandTaken(reply: Promise<Partial<ApiEnvelope> | null>): Promise<void> {
+  const body = await reply;
+  if (body?.msgKey || body?.success === false) throw new Refusal(body);
+}
+
+export const create = (notice: NewNotice) =>
+  demandTaken(communication.reply.post('notice/zt', notice, { once: true }));
+
+export const update = (notice: NewNotice) =>
+  demandTaken(communication.reply.put('notice/zt', notice));
+
+export const deleteNotice = (id: number) => communication.delete(`notice/zt/${id}`);
+
+export const getReceiveList = (request: { noticeId: number }) =>
+  communication.search<NoticeReceiver[]>('notice/zt/receive-list', request);
+
+/** The scheduled notices that should have gone out already. */
+export const getOverdueNoticeIdList = async () =>
+  (await communication.get<number[] | null>('notice/overdue-schedule-notice-ids')) ?? [];
+
+export const listNoticeLabels = () =>
+  communication.search<NoticeLabel[]>('notice-label/zt/list', {});
+
+export const listNoticeTpls = (filter: NoticeTplFilter = {}) =>
+  communication.search<NoticeTemplate[]>('notice-tpl/zt/list', {
+    supportClientType: NoticeTplSupportClientType.All,
+    ...filter,
+  });
