@@ -23,4 +23,7 @@ export const punch = {
   PUNCH_TIME_ZONE_NON_JAPAN: { ja_jp: '時間が正しくないから、設定してください。', en_us: 'Please set your timezone correctly' },
   PUNCH_LOCK_TITLE: { ja_jp: 'ロック解除', en_us: 'Unlock' },
   PUNCH_LOCK_MSG: { ja_jp: '教職員のメールアドレス・パスワードを入力してロックを解除してください。', en_us: "You can also unlock by using another teacher's account." },
+  PUNCH_LOCK: { ja_jp: 'ロック', en_us: 'Lock' },
+  PUNCH_MUTE: { ja_jp: '消音', en_us: 'Mute' },
+  PUNCH_THEME: { ja_jp: '背景を変える', en_us: 'Change the background' },
 } satisfies TextTable;

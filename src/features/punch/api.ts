@@ -1,0 +1,51 @@
+import { PunchQrCodeSource } from '@/common/constant';
+import { service } from '@/core/http';
+import type {
+  PunchExistRequest,
+  PunchExistRow,
+  PunchKid,
+  PunchKidSearchRequest,
+  PunchListRequest,
+  PunchModifyRequest,
+  PunchOption,
+  PunchQrCodeRecord,
+  PunchRecordRow,
+  PunchRequest,
+} from './types';
+
+const teaching = service('teaching');
+const teachingV2 = service('teachingV2');
+const worker = service('workerV2');
+
+export const getPunchOptionAsync = () => teaching.get<PunchOption>('punchmanage/option');
+
+export const getKidsAsync = (request: PunchKidSearchRequest) =>
+  teaching.search<PunchKid[]>('punchmanage/searchkids', request);
+
+/** The kid with its siblings. */
+export const getRelatedKidsAsync = (kidId: number) =>
+  teaching.search<PunchKid[]>('punchmanage/zt/children', { kidId });
+
+/** The kids that have such a punch today. */
+export const checkPunchExistAsync = (request: PunchExistRequest) =>
+  teaching.search<PunchExistRow[]>('punchmanage/checkpunchexist', request);
+
+/** Whatever the reply holds, the kids have been punched. */
+export async function doPunchAsync(request: PunchRequest): Promise<void> {
+  await teachingV2.reply.post('punchmanage/zt/punchrecord', request);
+}
+
+export const getPunchListAsync = (request: PunchListRequest) =>
+  teaching.search<PunchRecordRow[]>('punchmanage/zt/list', request);
+
+export const modifyPunchAsync = (request: PunchModifyRequest) =>
+  teaching.post('punchmanage/zt/modifypunch', request);
+
+/** Whether somebody of the staff signs in with these. */
+export const checkTeacherAsync = (name: string, password: string) =>
+  teaching.search<boolean>('punchmanage/checkteacher', { name, password });
+
+export const getQrCodeAsync = () =>
+  worker.search<PunchQrCodeRecord>('qrcode/zt/create', {
+    punchQrCodeSource: PunchQrCodeSource.KidZT,
+  });

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { Input } from '@/components/Input';
+import { Overlay } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useUserEmail } from '@/features/account';
+import { i18nKeys } from '@/i18n';
+import { useCheckTeacher } from '../mutations';
+
+interface PunchLockModalProps {
+  showModal: boolean;
+  /** Called by the cancel button. */
+  closeOverlay: () => void;
+  /** Called once the service knows the one who unlocks. */
+  onOk: () => void;
+}
+
+/**
+ * Asks anybody of the staff for mail address and password. Nothing is kept of them: give the dialog
+ * another `key` each time that it opens.
+ */
+export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModalProps) {
+  const alert = useAlert();
+  const [email, setEmail] = useState(useUserEmail());
+  const [password, setPassword] = useState('');
+  const { mutate, isLoading } = useCheckTeacher((isTeacher) => {
+    if (isTeacher) onOk();
+    else
+      alert({
+        title: i18nKeys.QK_PUNCH,
+        message: i18nKeys.PUNCH_SIGN_IN_FAILED,
+        buttons: [{ text: i18nKeys.QK_OK }],
+      });
+  });
+  function check() {
+    if (email && password) mutate({ email, password });
+  }
+
+  return (
+    <Overlay isVisible={showModal} overlayStyle={styles.card} useKeyboardAvoidingView>
+      <Text accessibilityRole="header" style={styles.title}>
+        {i18nKeys.PUNCH_LOCK_TITLE}
+      </Text>
+      <Text style={styles.message}>{i18nKeys.PUNCH_LOCK_MSG}</Text>
+      <Input
+        autoComplete="username"
+        inputMode="email"
+        onChangeText={(text) => setEmail(text.trim())}
+        placeholder={i18nKeys.QK_EMAIL_ADDRESS}
+        value={email}
+      />
+      <Input
+        autoComplete="current-password"
+        onChangeText={setPassword}
+        onSubmitEditing={check}
+        placeholder={i18nKeys.QK_PASSWORD}
+        returnKeyType="done"
+        secureTextEntry
+        textContentType="password"
+        value={password}
+      />
+      <View style={styles.buttons}>
+        <Button
+          containerStyle={styles.button}
+          onPress={closeOverlay}
+          title={i18nKeys.QK_CANCEL}
+          type="outline"
+        />
+        <Button
+          containerStyle={styles.button}
+          disabled={!password}
+          loading={isLoading}
+          onPress={check}
+          title={i18nKeys.QK_OK}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, width: 260, padding: 16, backgroundColor: 'white' },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  message: { color: colors.text.secondary, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
+  button: { flex: 1, minHeight: 44 },
+});

@@ -1,0 +1,17 @@
+export { checkTeacherAsync } from './api';
+export { PunchLockModal } from './components/PunchLockModal';
+export { DateTime } from './station/DateTime';
+export { getTodayFormatStr } from './station/getTodayFormatStr';
+export {
+  mergeStyleSheet,
+  PunchLargeFontSize,
+  useResponsiveStyles,
+} from './station/responsiveStyles';
+export {
+  playButtonPressSound,
+  playDetectionFailureSound,
+  playDetectionSuccessSound,
+  playPunchSound,
+  playSound,
+} from './station/sounds';
+export { useTick } from './station/useTick';

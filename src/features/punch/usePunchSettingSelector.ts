@@ -1,0 +1,4 @@
+import { useSelector } from '@/core/store';
+
+/** The settings of the kiosk on this device. */
+export const usePunchSettingSelector = () => useSelector(({ punchSetting }) => punchSetting);
