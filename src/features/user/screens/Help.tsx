@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { MainButton } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { Page } from '@/components/Page';
@@ -15,7 +15,27 @@ export function Help() {
   const query = useFrequentQuestions();
   const { mutate: openHelp, isLoading } = useOpenHelp();
   return (
-    <Page isScrolling={false} title={i18nKeys.USER_HELP}>
+    <Page
+      footer={
+        <View style={styles.footer}>
+          <MainButton
+            containerStyle={styles.button}
+            iconComponent={
+              <View style={styles.arrows}>
+                <Arrow />
+                <Arrow />
+              </View>
+            }
+            iconRight
+            onPress={() => openHelp(helpCentreHome)}
+            title={i18nKeys.USER_MORE_QA}
+            titleStyle={styles.moreTitle}
+          />
+        </View>
+      }
+      isScrolling={false}
+      title={i18nKeys.USER_HELP}
+    >
       <List
         contentContainerStyle={styles.rows}
         data={query.data}
@@ -35,19 +55,6 @@ export function Help() {
           />
         )}
       />
-      <Button
-        containerStyle={styles.more}
-        iconComponent={
-          <View style={styles.arrows}>
-            <Arrow />
-            <Arrow />
-          </View>
-        }
-        iconRight
-        onPress={() => openHelp(helpCentreHome)}
-        title={i18nKeys.USER_MORE_QA}
-        titleStyle={styles.moreTitle}
-      />
     </Page>
   );
 }
@@ -60,7 +67,8 @@ const styles = StyleSheet.create({
   rows: { padding: 14 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
   title: { fontSize: font.size.l },
-  more: { height: 45, margin: 14 },
+  footer: { padding: 14 },
+  button: { height: 45 },
   moreTitle: { fontSize: font.size.l, fontWeight: font.weight.bold },
   arrows: { flexDirection: 'row', paddingLeft: 15 },
   arrow: { marginLeft: -15 },
