@@ -27,6 +27,7 @@ export function TextArea({
   return (
     <Input
       {...props}
+      isGrowing={height === 'autoFit'}
       multiline
       theme={{ borderColor: colors.line.secondary, ...theme }}
       containerStyle={[

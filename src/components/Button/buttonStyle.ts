@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     minHeight: MIN_HEIGHT,
     paddingHorizontal: font.size.m,
     borderRadius: 8,
-    overflow: 'hidden',
   },
   disabled: { opacity: 0.7 },
   title: { fontSize: font.size.m, flexShrink: 1 },

@@ -17,6 +17,7 @@ import { isIos } from '@/core/appInfo';
 import { useTranslate } from '@/i18n';
 import { EyeButton } from './EyeButton';
 import { isComposing } from './isComposing';
+import { useGrowing } from './useGrowing';
 import { useValidation, type ValidationProps } from './useValidation';
 
 export interface InputHandle {
@@ -37,6 +38,8 @@ export interface InputProps
   theme?: Partial<InputTheme>;
   disabled?: boolean;
   readOnly?: boolean;
+  /** Makes a field of several lines as high as its text. */
+  isGrowing?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -64,6 +67,7 @@ export function Input({
   theme,
   disabled = false,
   readOnly = false,
+  isGrowing,
   secureTextEntry = false,
   containerStyle,
   inputContainerStyle,
@@ -76,6 +80,7 @@ export function Input({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const [isFocused, setIsFocused] = useState(false);
   const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
+  useGrowing(field, value, isGrowing);
   const look = { focusColor: colors.ui.primary, ...componentStyle.input.default, ...theme };
 
   useImperativeHandle(ref, () => ({
@@ -173,5 +178,5 @@ const styles = StyleSheet.create({
     fontSize: font.size.m,
   },
   multiline: { paddingVertical: 10, lineHeight: font.size.m * 1.5 },
-  error: { marginTop: 1, fontSize: font.size.xs },
+  error: { marginTop: 1, fontSize: font.size.xs, fontWeight: font.weight.bold },
 });

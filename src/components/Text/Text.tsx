@@ -46,6 +46,7 @@ export const Text = memo(function Text({
   }
   return (
     <NativeText
+      lineBreakStrategyIOS="standard"
       style={style ? [styles.text, style] : styles.text}
       {...(props.onPress && pressable)}
       {...props}

@@ -9,3 +9,11 @@ function nameLanguage() {
 
 nameLanguage();
 store.subscribe(nameLanguage);
+
+/** The focus shows for as long as the keyboard leads. */
+function markKeys({ type }: Event) {
+  document.documentElement.toggleAttribute('data-keys', type === 'keydown');
+}
+
+window.addEventListener('keydown', markKeys, true);
+window.addEventListener('pointerdown', markKeys, true);

@@ -1,0 +1,11 @@
+import { useLayoutEffect, type RefObject } from 'react';
+
+/** Does what `field-sizing` of the style sheet does in newer browsers. */
+export function useGrowing(field: RefObject<unknown>, text?: string, isOn = false) {
+  useLayoutEffect(() => {
+    const element = field.current;
+    if (!isOn || !(element instanceof HTMLElement) || CSS.supports('field-sizing: content')) return;
+    element.style.height = 'auto';
+    element.style.height = `${element.scrollHeight}px`;
+  }, [field, text, isOn]);
+}
