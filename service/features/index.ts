@@ -12,6 +12,7 @@ export * as home from './home/index.ts';
 export * as kids from './kids/index.ts';
 export * as leaves from './leaves/index.ts';
 export * as messages from './messages/index.ts';
+export * as notices from './notices/index.ts';
 export * as reports from './reports/index.ts';
 export * as signIn from './signIn/index.ts';
 export * as site from './site/index.ts';
