@@ -49,7 +49,7 @@ export function KidSelectedIconItem({
 }
 
 const styles = StyleSheet.create({
-  names: { flex: 1, alignItems: 'flex-start', marginLeft: 20 },
+  names: { flex: 1, alignItems: 'flex-start', marginHorizontal: 20 },
   name: { fontSize: font.size.l },
   reading: { marginTop: 5, color: colors.text.secondary },
 });
