@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
-import { FieldGroup, FieldRow } from '@/components/Card';
+import { FieldGroup, FieldRow, SwitchRow } from '@/components/Card';
 import { DatePicker } from '@/components/pickers/DatePicker';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { TaskFormState } from '../taskReducer';
 import type { TaskDispatch } from '../useTaskForm';
-import { OptionRow } from './OptionRow';
 
 interface TaskOptionsProps {
   form: TaskFormState;
@@ -22,7 +21,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
   const { isTop, topExpiredDate, openMarkDone, sendTaskEmail } = form.selected;
   return (
     <FieldGroup>
-      <OptionRow
+      <SwitchRow
         label={i18nKeys.TASK_PIN_TOP_SETTING}
         onChange={(payload) => dispatch({ type: 'setIsTop', payload })}
         value={isTop}
@@ -46,7 +45,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
         </FieldRow>
       )}
       {hasMarkDone && (
-        <OptionRow
+        <SwitchRow
           disabled={disabled}
           label={i18nKeys.TASK_IS_MARK_DONE}
           onChange={(payload) => dispatch({ type: 'setOpenMarkDone', payload })}
@@ -54,7 +53,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
         />
       )}
       {hasMail && (
-        <OptionRow
+        <SwitchRow
           disabled={disabled}
           label={i18nKeys.TASK_ADD_EMS}
           onChange={(payload) => dispatch({ type: 'setSendMail', payload })}

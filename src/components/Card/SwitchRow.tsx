@@ -1,8 +1,8 @@
-import { FieldRow } from '@/components/Card';
 import { Switch } from '@/components/Switch';
 import { useTranslate } from '@/i18n';
+import { FieldRow } from './FieldRow';
 
-interface OptionRowProps {
+interface SwitchRowProps {
   /** A text key. */
   label: string;
   value: boolean;
@@ -10,7 +10,8 @@ interface OptionRowProps {
   onChange: (value: boolean) => void;
 }
 
-export function OptionRow({ label, value, disabled, onChange }: OptionRowProps) {
+/** A row of a form that is switched on and off. */
+export function SwitchRow({ label, value, disabled, onChange }: SwitchRowProps) {
   const translate = useTranslate();
   return (
     <FieldRow label={label}>
