@@ -6,7 +6,6 @@ interface PendingRoutes {
   bus: undefined;
   notice: undefined;
   moment: undefined;
-  punch: undefined;
   comment: undefined;
   health: undefined;
   kid: undefined;
@@ -44,7 +43,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'bus',
   'notice',
   'moment',
-  'punch',
   'comment',
   'health',
   'kid',

@@ -4,6 +4,7 @@ import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
+import { PunchRoutes } from '@/features/punch/routes';
 import { TaskRoutes } from '@/features/task/routes';
 import { UserRoutes } from '@/features/user/routes';
 import { PendingScreen } from '../PendingScreen';
@@ -15,6 +16,7 @@ export const routes: RouteEntry[] = [
   ...ViewerRoutes,
   ...HomeRoutes,
   ...CalendarRoutes,
+  ...PunchRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

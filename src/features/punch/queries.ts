@@ -1,4 +1,4 @@
-import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { noCacheQueryKeys, useQuery, useQueryClient } from '@/core/query';
 import { defaultPunchDisplaySetting, TeacherOption, useTeacherOptionQuery } from '@/core/teacher';
 import { getKidsAsync, getPunchListAsync, getPunchOptionAsync, getRelatedKidsAsync } from './api';
 import type { PunchKid, PunchKidSearchRequest, PunchListRequest } from './types';
@@ -32,3 +32,12 @@ export const usePunchRecords = (request: PunchListRequest, enabled: boolean) =>
 
 export const usePunchDisplaySetting = () =>
   useTeacherOptionQuery(TeacherOption.PUNCH_DISPLAY_SETTING, defaultPunchDisplaySetting);
+
+/** Ticks a kid of the list that was opened for the first one, or takes the tick away. */
+export function useTickRelatedKid(firstKidId: number) {
+  const client = useQueryClient();
+  return (id: number, checked: boolean) =>
+    client.setQueryData<PunchKid[]>(punch.relatedKids.toKeyWithArgs(firstKidId), (kids) =>
+      kids?.map((kid) => (kid.id === id ? { ...kid, checked } : kid)),
+    );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { DateTime } from '../../station/DateTime';
+import { mergeStyleSheet, useResponsiveStyles } from '../../station/responsiveStyles';
+import { kioskCard } from './kioskCard';
+import { PunchQRCodeImg } from './PunchQRCodeImg';
+
+/** What parents scan with their own app. */
+export function PunchQRCode() {
+  const styles = useResponsiveStyles({ normal, large });
+  return (
+    <View style={styles.panel}>
+      <View style={[kioskCard, styles.card]}>
+        <DateTime />
+        <PunchQRCodeImg style={styles.picture} />
+      </View>
+    </View>
+  );
+}
+
+const normal = StyleSheet.create({
+  panel: { flex: 1, alignItems: 'center', padding: 20 },
+  card: { alignItems: 'center', width: '100%', maxWidth: 480, paddingVertical: 24 },
+  picture: { marginTop: 12 },
+});
+const large = mergeStyleSheet([
+  normal,
+  {
+    // The ground of the season stays in sight.
+    panel: { paddingTop: 32, paddingBottom: 96 },
+    card: { flexShrink: 1, maxWidth: 600, paddingVertical: 28 },
+    picture: { flexShrink: 1 },
+  },
+]);

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { kidCodeFormatter } from '@/common/text';
+import { Button } from '@/components/Button';
+import { KidAvatar } from '@/components/KidAvatar';
+import { ListItem } from '@/components/ListItem';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import type { PunchRecordRow } from '../../types';
+
+interface PunchRecordCardProps {
+  row: PunchRecordRow;
+  /** What stands below a time, by the id of its guardian. */
+  guardians: Record<number, string | undefined>;
+  /** Without it the times cannot be corrected. */
+  onEdit?: (row: PunchRecordRow) => void;
+}
+
+export function PunchRecordCard({ row, guardians, onEdit }: PunchRecordCardProps) {
+  const { name, code, gradeName, classType, className, avatar, gender } = row;
+  return (
+    <ListItem
+      item={row}
+      leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
+      rightElement={
+        onEdit && <Button onPress={() => onEdit(row)} title={i18nKeys.QK_MODIFY} type="outline" />
+      }
+      subtitleElement={
+        <View style={styles.times}>
+          <PunchTime
+            guardian={guardians[row.goSchoolGuardianId ?? 0]}
+            label={i18nKeys.PUNCH_GO_SCHOOL}
+            time={row.goSchoolPunchTime}
+          />
+          <PunchTime
+            guardian={guardians[row.leaveSchoolGuardianId ?? 0]}
+            label={i18nKeys.PUNCH_LEAVE_SCHOOL}
+            time={row.leaveSchoolPunchTime}
+          />
+        </View>
+      }
+      titleElement={
+        <View>
+          <Text style={styles.name}>{code ? `${name}(${kidCodeFormatter(code)})` : name}</Text>
+          {!!gradeName && (
+            <Text style={styles.place}>
+              {`${gradeName} ${classType === 1 ? (className ?? '') : ''}`}
+            </Text>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+interface PunchTimeProps {
+  label: string;
+  time: string | null | undefined;
+  guardian: string | undefined;
+}
+
+const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
+  <View style={styles.time}>
+    <Text style={styles.timeText} suffix={`：${time?.slice(0, 5) ?? ''}`}>
+      {label}
+    </Text>
+    {!!time && !!guardian && <Text style={styles.place}>{guardian}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  place: { marginTop: 2, color: colors.text.third, fontSize: font.size.s },
+  times: { flexDirection: 'row', marginTop: 8 },
+  time: { flex: 1 },
+  timeText: { fontSize: font.size.m, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { PunchType } from '@/common/constant';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { PunchAddCompleted } from '../components/add/PunchAddCompleted';
+import { PunchAddMain } from '../components/add/PunchAddMain';
+import { usePunchRelatedKids } from '../queries';
+import { PunchBackground } from '../station/PunchBackground';
+import { usePunchSound } from '../station/sounds';
+
+/** A kid that was chosen on the kiosk, with its siblings. */
+export function PunchAdd() {
+  const { kid } = useRouteParams<'punchAdd'>();
+  const { data: relatedKids } = usePunchRelatedKids(kid);
+  const playSound = usePunchSound();
+  const [selectedPunchType, setSelectedPunchType] = useState<PunchType>();
+  const [isCompleted, setAddCompleted] = useState(false);
+
+  return (
+    <SafeAreaView>
+      <ScreenHeader
+        onGoBackPress={() => {
+          if (isCompleted) playSound();
+        }}
+        title={i18nKeys.QK_PUNCH}
+      />
+      <PunchBackground>
+        {relatedKids &&
+          (isCompleted && selectedPunchType ? (
+            <PunchAddCompleted {...{ relatedKids, selectedPunchType }} />
+          ) : (
+            <PunchAddMain {...{ relatedKids, setSelectedPunchType, setAddCompleted }} />
+          ))}
+      </PunchBackground>
+    </SafeAreaView>
+  );
+}
