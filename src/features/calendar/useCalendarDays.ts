@@ -35,7 +35,6 @@ const useProcCalendarData = (
 
 /** The holidays and the events of a class or club around a month. */
 export function useCalendarDays(selected: SelectedCoc | undefined, shown: ShownMonth) {
-  const queryClient = useQueryClient();
   const { firstDay, lastDay } = shown;
   const { data: holidays = noHolidays } = useHolidayQuery({
     refetchOnReconnect: true,
@@ -56,12 +55,8 @@ export function useCalendarDays(selected: SelectedCoc | undefined, shown: ShownM
   const isLoaded = events.data !== undefined;
   const byDate = useKeptDays(`${selected?.type}/${selected?.id}`, days, isLoaded);
 
-  function refresh() {
-    if (canLoad) return events.refetch();
-    // Without the kids nobody knows which events concern them.
-    for (const node of [queryKeys.gradesAndCourseTypes, queryKeys.allKids])
-      void queryClient.invalidateQueries({ queryKey: node.toKey() });
-  }
+  // Without the kids nobody knows which events concern them.
+  const refresh = () => (canLoad ? events.refetch() : kids.reload());
 
   return {
     byDate,

@@ -82,6 +82,10 @@ export function useCocKidsQuery<Selected = CocKid[]>({
     isLoading: visible.isLoading || kids.isLoading,
     /** There are no kids because they could not be loaded. */
     loadingError: [visible, kids].find(({ isLoadingError }) => isLoadingError)?.error,
+    /** Asks again for what could not be loaded. */
+    reload() {
+      for (const query of [visible, kids]) if (query.isLoadingError) void query.refetch();
+    },
   };
 }
 
