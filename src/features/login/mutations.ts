@@ -1,25 +1,39 @@
+import { initUserIdForFirebaseCrashlytics } from '@/core/crashReports';
 import { useAlertError } from '@/core/errors';
 import { isRequestError, Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type MutationOptions, useMutation } from '@/core/query';
 import type { UserProfile } from '@/core/session';
-import { store } from '@/core/store';
+import { authSlice, store, useDispatch } from '@/core/store';
 import {
   changePassword,
   checkEmail,
   deleteUser,
   forgotPassword,
+  getUserProfile,
+  login,
   sendActiveEmail,
   signUp,
 } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { useLogin } from './useLogin';
 
 export interface SignInRequest {
   email: string;
   password: string;
   /** Absent when a finger or a face has released the stored password. */
   isLoginByInput?: true;
+}
+
+/** Gives the sign-in itself, which answers with the account and its institutions. */
+function useLogin() {
+  const dispatch = useDispatch();
+  return async ({ email, password }: Pick<SignInRequest, 'email' | 'password'>) => {
+    const { access_token } = await login({ email, password });
+    dispatch(authSlice.actions.setToken(access_token));
+    const profile = await getUserProfile(true);
+    initUserIdForFirebaseCrashlytics(profile.id);
+    return profile;
+  };
 }
 
 /** Its failures are the caller's to tell. */

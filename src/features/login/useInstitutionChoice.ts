@@ -1,10 +1,17 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { useStateIfMounted } from '@/core/hooks';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
 import { store } from '@/core/store';
 import { isInstitutionRefused } from '@/core/teacher';
 import { alertUnreachable, switchInstitutionCore } from '@/features/account';
-import { type LoginOperation, saveLoginBizLog } from './saveLoginBizLog';
+
+/** What led to the institution: a stored session, the account's only one, or the user's choice. */
+type LoginOperation = 'v202311Upgrade' | 'init' | 'goSchool';
+
+function saveLoginBizLog(operation: LoginOperation) {
+  logBizStart(Module.login, Operation.login, { 操作: 'ログイン', operation });
+}
 
 /** Completes the session: by itself where there is nothing to choose, else as the user wants. */
 export function useInstitutionChoice(profile?: UserProfile) {

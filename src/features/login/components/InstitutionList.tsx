@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
+import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
+import { formatInstitutionCode, InstitutionLogo } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { Backdrop } from './Backdrop';
-import { InstitutionRow } from './InstitutionRow';
 
 interface InstitutionListProps {
   profile: UserProfile;
@@ -37,9 +39,29 @@ export const InstitutionList = ({ profile, onPress }: InstitutionListProps) => (
   </Backdrop>
 );
 
+interface InstitutionRowProps {
+  institution: ProfileInstitution;
+  onPress: (institution: ProfileInstitution) => void;
+}
+
+const InstitutionRow = ({ institution, onPress }: InstitutionRowProps) => (
+  <ListItem
+    hasOpacity
+    item={institution}
+    leftElement={<InstitutionLogo logo={institution.logo} />}
+    leftElementStyle="center"
+    onPress={onPress}
+    rightElement={<Icon name="zt-details" size={font.size.l} color={colors.icon.secondary} />}
+    subtitleElement={<Text style={styles.code}>{formatInstitutionCode(institution.code)}</Text>}
+    titleElement={<Text style={styles.name}>{institution.shortName}</Text>}
+  />
+);
+
 const styles = StyleSheet.create({
   column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 16 },
   header: { gap: 8, paddingTop: 40, paddingBottom: 16 },
   welcome: { color: colors.text.inverse, fontSize: font.size.xxl, fontWeight: font.weight.bold },
   title: { color: colors.text.inverse, fontSize: font.size.l },
+  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  code: { color: colors.text.third, fontSize: font.size.s },
 });
