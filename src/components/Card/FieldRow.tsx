@@ -29,7 +29,7 @@ export function FieldRow({
   const content = (
     <View style={[styles.texts, !!children && styles.control, isBelow && styles.below]}>
       <Text style={styles.label}>{label}</Text>
-      {children ?? <Text style={styles.value}>{value}</Text>}
+      {children ?? <Text style={styles.value}>{keepTogether(value)}</Text>}
     </View>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
@@ -45,6 +45,10 @@ export function FieldRow({
     </Pressable>
   );
 }
+
+/** A date stays on one line with its time. */
+const keepTogether = (value: FieldRowProps['value']) =>
+  typeof value === 'string' ? value.replaceAll(/(\d) (?=\d)/g, '$1\u00A0') : value;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useId, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -13,6 +13,7 @@ import { Icon, type GlyphName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { adjustOpacity, colors, componentStyle, font, type InputTheme } from '@/components/tokens';
 import '@/components/webLook';
+import type { WebProps } from '@/components/webStyle';
 import { isIos } from '@/core/appInfo';
 import { useTranslate } from '@/i18n';
 import { EyeButton } from './EyeButton';
@@ -81,6 +82,9 @@ export function Input({
   const [isFocused, setIsFocused] = useState(false);
   const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
   useGrowing(field, value, isGrowing);
+  const messageId = useId();
+  const hasError = isTyped && !valid && msg !== undefined;
+  const state: WebProps = hasError ? { 'aria-invalid': true, 'aria-describedby': messageId } : {};
   const look = { focusColor: colors.ui.primary, ...componentStyle.input.default, ...theme };
 
   useImperativeHandle(ref, () => ({
@@ -122,6 +126,7 @@ export function Input({
           selectionColor={colors.ui.primary}
           textAlignVertical={props.multiline ? 'top' : undefined}
           value={value}
+          {...state}
           {...props}
           onChangeText={(text) => {
             setIsTyped(true);
@@ -149,8 +154,9 @@ export function Input({
           <EyeButton color={look.eyeIconColor} isHidden={isHidden} onChange={setIsHidden} />
         )}
       </View>
-      {isTyped && !valid && msg !== undefined && (
+      {hasError && (
         <Text
+          id={messageId}
           accessibilityRole="alert"
           style={[styles.error, { color: look.errorMsgColor }]}
           testID="errMsg"

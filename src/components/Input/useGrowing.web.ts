@@ -5,7 +5,7 @@ export function useGrowing(field: RefObject<unknown>, text?: string, isOn = fals
   useLayoutEffect(() => {
     const element = field.current;
     if (!isOn || !(element instanceof HTMLElement) || CSS.supports('field-sizing: content')) return;
-    element.style.height = 'auto';
-    element.style.height = `${element.scrollHeight}px`;
+    element.style.setProperty('height', 'auto');
+    element.style.setProperty('height', `${element.scrollHeight}px`);
   }, [field, text, isOn]);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 
 export interface ProgressBarProps {
   value: number;
@@ -12,6 +12,8 @@ export interface ProgressBarProps {
   bgColor?: string;
   barHeight?: number;
   showSummary?: boolean;
+  /** A text key; without it, the word after the numbers. */
+  accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   barContainerStyle?: StyleProp<ViewStyle>;
   summaryStyle?: StyleProp<TextStyle>;
@@ -28,16 +30,19 @@ export function ProgressBar({
   bgColor = '#E0F0FF',
   barHeight = 12,
   showSummary = true,
+  accessibilityLabel = info,
   containerStyle,
   barContainerStyle,
   summaryStyle,
 }: ProgressBarProps) {
+  const translate = useTranslate();
   const share = total === 0 ? 0 : (value * 100) / total;
   const percent = share && Math.max(share, MIN_PERCENT);
   return (
     <View style={[styles.row, containerStyle]}>
       <View
         accessible
+        accessibilityLabel={translate(accessibilityLabel)}
         accessibilityRole="progressbar"
         aria-valuemin={0}
         aria-valuemax={total}

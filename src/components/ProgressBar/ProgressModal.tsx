@@ -20,8 +20,16 @@ export function ProgressModal({ show, setShow, percent, onCancel }: ProgressModa
   };
   return (
     <Overlay isVisible={show} animationType="slide" transparent overlayStyle={styles.card}>
-      <Text style={styles.title}>{i18nKeys.QK_PROCESSING}</Text>
-      <ProgressBar value={percent} total={100} showSummary={false} containerStyle={styles.bar} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {i18nKeys.QK_PROCESSING}
+      </Text>
+      <ProgressBar
+        accessibilityLabel={i18nKeys.QK_PROCESSING}
+        value={percent}
+        total={100}
+        showSummary={false}
+        containerStyle={styles.bar}
+      />
       <Button
         type="outline"
         title={i18nKeys.QK_CANCEL}

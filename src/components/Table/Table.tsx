@@ -45,7 +45,10 @@ export function Table<Row>({
         onLayout={({ nativeEvent }) => setTableWidth(nativeEvent.layout.width)}
         style={styles.scroller}
       >
-        <View style={{ width: tableWidth ? Math.max(tableWidth, columnsWidth) : '100%' }}>
+        <View
+          role="table"
+          style={{ width: tableWidth ? Math.max(tableWidth, columnsWidth) : '100%' }}
+        >
           <TableHeaderRow columns={columns} sort={sort} onSortChange={onSortChange} />
           <FlatListEx
             data={dataList}

@@ -22,9 +22,9 @@ export const TableBodyRow = <Row,>({
   rowIndex,
   getRowStyle,
 }: TableBodyRowProps<Row>) => (
-  <View style={[rowStyle, getRowStyle?.({ data, rowIndex })]}>
+  <View role="row" style={[rowStyle, getRowStyle?.({ data, rowIndex })]}>
     {columns.map(({ config, bodyCellStyle }, index) => (
-      <View key={index} style={bodyCellStyle}>
+      <View key={index} role="cell" style={bodyCellStyle}>
         <TableBodyCellContent value={config.value} data={data} rowIndex={rowIndex} />
       </View>
     ))}

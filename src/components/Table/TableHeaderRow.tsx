@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { colors, font } from '@/components/tokens';
+import type { WebProps } from '@/components/webStyle';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { CellText } from './CellText';
 import type { TableColumn, TableColumnConfig, TableSort } from './columns';
@@ -13,9 +14,10 @@ interface TableHeaderRowProps<Row> {
 }
 
 export const TableHeaderRow = <Row,>({ columns, sort, onSortChange }: TableHeaderRowProps<Row>) => (
-  <View style={[rowStyle, styles.row]}>
+  <View role="row" style={[rowStyle, styles.row]}>
     {columns.map(({ config, headerCellStyle }, index) => {
       const { sortProperty: property, title } = config;
+      const { width, flexGrow, flexShrink, ...cellStyle } = headerCellStyle;
       const content = (
         <View style={styles.content}>
           <TableHeaderCellContent title={title} />
@@ -24,21 +26,23 @@ export const TableHeaderRow = <Row,>({ columns, sort, onSortChange }: TableHeade
       );
       if (!property) {
         return (
-          <View key={index} style={headerCellStyle}>
+          <View key={index} role="columnheader" style={headerCellStyle}>
             {content}
           </View>
         );
       }
-      const isAscending = sort?.property === property && sort.value === 'asc';
+      const order = sort?.property === property ? sort.value : undefined;
+      const state: WebProps = { 'aria-sort': order && `${order}ending` };
       return (
-        <Pressable
-          key={index}
-          accessibilityRole="button"
-          onPress={() => onSortChange?.({ property, value: isAscending ? 'desc' : 'asc' })}
-          style={({ pressed }) => [headerCellStyle, pressed && styles.pressed]}
-        >
-          {content}
-        </Pressable>
+        <View key={index} role="columnheader" style={{ width, flexGrow, flexShrink }} {...state}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => onSortChange?.({ property, value: order === 'asc' ? 'desc' : 'asc' })}
+            style={({ pressed }) => [styles.button, cellStyle, pressed && styles.pressed]}
+          >
+            {content}
+          </Pressable>
+        </View>
       );
     })}
   </View>
@@ -66,6 +70,7 @@ function TableSortFlag({ value }: Pick<TableSort, 'value'>) {
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.background.blueItem },
+  button: { flex: 1 },
   pressed: { opacity: 0.5 },
   content: {
     flexDirection: 'row',

@@ -4,7 +4,8 @@ import { getDateStrForUI } from '@/common/dates';
 import { dot as dots } from '@/components/drawings/dot';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
+import type { WebProps } from '@/components/webStyle';
+import { i18nKeys, useTranslate } from '@/i18n';
 import type { DayInfo, DayProps } from './types';
 
 /** Methods, for the same reason as those of `CalendarTheme`. */
@@ -46,6 +47,7 @@ function getHolidayLook(day: DayInfo): TextStyle | undefined {
 /** Makes the cell of a day: its number, the marks of today and of the selection, and one for its record. */
 export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
   function Day({ dayInfo, isSelected, mode, alert, handlePressDay, handleLongPressDay }: DayProps) {
+    const translate = useTranslate();
     const { date, data, disabled, isToday } = dayInfo;
     const holidayLook = getHolidayLook(dayInfo);
     const isOutside = mode === 'month' && !dayInfo.isCurrentMonth;
@@ -53,11 +55,17 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
       if (disabled) alert({ message: i18nKeys.QK_DATE_SELECT_OVERFLOW });
       else handle(date);
     };
+    const state: WebProps = {
+      'aria-pressed': isSelected,
+      'aria-current': isToday ? 'date' : undefined,
+    };
     return (
       <Pressable
-        accessibilityLabel={getDateStrForUI(date)}
+        accessibilityLabel={`${getDateStrForUI(date)}${data ? ` ${translate(i18nKeys.QK_HAS_RECORD)}` : ''}`}
         accessibilityRole="button"
+        aria-disabled={disabled}
         aria-selected={isSelected}
+        {...state}
         onLongPress={answer(handleLongPressDay)}
         onPress={answer(handlePressDay)}
         style={styles.day}
@@ -101,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   circle: { position: 'absolute', marginTop: 2 },
-  ground: { width: 24, height: 24, borderRadius: 12, backgroundColor: '#fff' },
+  ground: { width: 26, height: 26, borderRadius: 13, backgroundColor: '#fff' },
   number: { marginTop: 2, fontSize: font.size.l, lineHeight: 20, color: '#314053' },
   outside: { opacity: 0.8, color: '#737d8a' },
   disabled: { opacity: 0.5 },

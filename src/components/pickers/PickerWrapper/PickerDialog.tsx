@@ -19,7 +19,11 @@ export function PickerDialog({ title, visible, onOk, onCancel, children }: Picke
   return (
     <Overlay isVisible={visible} overlayStyle={styles.card}>
       <View style={styles.body}>
-        {title ? <Text style={styles.title}>{title}</Text> : null}
+        {title ? (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
         {children}
         <PickerButtons onCancel={onCancel} onOk={onOk} />
       </View>

@@ -4,7 +4,8 @@ import { MAX_HOUR, MAX_MINUTE } from '@/common/constant/time';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
-import { padZeroStart, timeFormat } from '@/core/texts';
+import { padZeroStart } from '@/core/texts';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { WheelPickerCore } from '../WheelPicker';
 import { WHEEL_HEIGHT } from '../WheelPicker/sizes';
 import { correctStep, correctTime, type PickedTime } from './correctTime';
@@ -41,6 +42,7 @@ export function WheelTimePickerCore({
   separatorStyle,
   containerStyle,
 }: WheelTimePickerCoreProps) {
+  const translate = useTranslate();
   const corrected = correctTime(time, minuteStep);
   const isCorrect = corrected === time;
   /** Both wheels can settle before the first one's time has come back. */
@@ -57,7 +59,6 @@ export function WheelTimePickerCore({
   }, [hour, minute, isCorrect, change]);
 
   const wheel = {
-    accessibilityLabel: timeFormat(hour, minute),
     selectedItemStyle,
     width: wheelWidth,
   };
@@ -65,6 +66,7 @@ export function WheelTimePickerCore({
     <View style={[styles.wheels, containerStyle]}>
       <WheelPickerCore
         {...wheel}
+        accessibilityLabel={translate(i18nKeys.QK_HOUR)}
         data={hours}
         itemTextStyle={hourItemStyle}
         onValueChanged={({ item }) => change({ hour: Number(item.value) })}
@@ -73,6 +75,7 @@ export function WheelTimePickerCore({
       <Text style={[styles.separator, separatorStyle]}>:</Text>
       <WheelPickerCore
         {...wheel}
+        accessibilityLabel={translate(i18nKeys.QK_MINUTE)}
         data={createOptions(MAX_MINUTE, correctStep(minuteStep))}
         itemTextStyle={minuteItemStyle}
         onValueChanged={({ item }) => change({ minute: Number(item.value) })}
