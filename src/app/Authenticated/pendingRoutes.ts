@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  attendance: undefined;
   bus: undefined;
   notice: undefined;
   moment: undefined;
@@ -39,7 +38,6 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'attendance',
   'bus',
   'notice',
   'moment',

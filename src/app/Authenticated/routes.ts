@@ -1,4 +1,5 @@
 import type { RouteEntry } from '@/core/navigation';
+import { AttendanceRoutes } from '@/features/attendance/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
@@ -16,6 +17,7 @@ export const routes: RouteEntry[] = [
   ...ViewerRoutes,
   ...HomeRoutes,
   ...CalendarRoutes,
+  ...AttendanceRoutes,
   ...PunchRoutes,
   ...TaskRoutes,
   ...UserRoutes,

@@ -1,4 +1,5 @@
 export * from './api';
 export * from './AttendState';
+export * from './NameDisplay';
 export type * from './types';
 export * from './useRecordDetail';

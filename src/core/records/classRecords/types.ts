@@ -1,4 +1,5 @@
 import type { AttendState } from './AttendState';
+import type { NameDisplay } from './NameDisplay';
 
 /** A kid of a class with its state on one day. */
 export interface KidAttendance {
@@ -103,8 +104,7 @@ export interface ClassRecordClassInfo {
 
 /** How the institution shows its classes. */
 export interface ClassRecordStaticOption {
-  /** 0 shows names, 1 their readings. */
-  nameDisplay: number;
+  nameDisplay: NameDisplay;
   /** 1 puts the gender before code and reading. */
   sort: number;
   /** False lists only the kids who are enrolled in the month. */

@@ -1,0 +1,88 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Picker } from '@/components/pickers/Picker';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { ATTEND_NAME_MAP, ATTEND_STATE_SET, ATTENDANCE_DROPDWON_OPTIONS } from '../../attendStates';
+import type { KidRow } from '../../kidAttend';
+import { DayAttendRow } from './DayAttendRow';
+
+export interface KidAttendPickProps<Kid extends KidRow> {
+  kidAttendance: Kid;
+  getKidDisplayName: (kid: Kid) => string | null | undefined;
+  /** The kid's state can be chosen. */
+  isEdit?: boolean;
+  /** The chosen state is not a number where none was chosen. */
+  onChangedAttendState: (kidId: number, attendState: number) => void;
+  disabled?: boolean;
+  displayBorder?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+function StateGlyph({ state }: { state: KidRow['attendState'] }) {
+  if (ATTEND_STATE_SET.has(state)) {
+    return <Icon color="#17ceab" name="zt-confirm" size={font.size.l} />;
+  }
+  return state ? <Icon color="#ff6450" name="delete" size={font.size.l} /> : null;
+}
+
+/** A kid with its state of the day. */
+export function KidAttendPick<Kid extends KidRow>({
+  kidAttendance,
+  getKidDisplayName,
+  isEdit = false,
+  onChangedAttendState,
+  disabled = false,
+  displayBorder = true,
+  containerStyle,
+}: KidAttendPickProps<Kid>) {
+  const { id, attendState, notAtSchool } = kidAttendance;
+  const state = (
+    <Text numberOfLines={2} style={styles.state}>
+      {ATTEND_NAME_MAP[attendState ?? NaN]}
+    </Text>
+  );
+  return (
+    <DayAttendRow style={[displayBorder && styles.border, containerStyle]}>
+      <Text ignoreLineBreak numberOfLines={1} style={styles.name}>
+        {getKidDisplayName(kidAttendance) ?? ''}
+      </Text>
+      {notAtSchool ? (
+        <View style={styles.notAtSchool} />
+      ) : (
+        <View style={styles.right}>
+          <StateGlyph state={attendState} />
+          {isEdit ? (
+            <Picker
+              containerStyle={styles.picker}
+              customLabelComponent={
+                <>
+                  {state}
+                  {!disabled && <Icon color="#888" name="zp-caret-down" size={font.size.l} />}
+                </>
+              }
+              enabled={!disabled}
+              onOk={(value) => onChangedAttendState(id, value ?? NaN)}
+              options={ATTENDANCE_DROPDWON_OPTIONS}
+              selectedValue={attendState ?? undefined}
+            />
+          ) : (
+            <View style={styles.box}>{state}</View>
+          )}
+        </View>
+      )}
+    </DayAttendRow>
+  );
+}
+
+const box = { flexDirection: 'row', alignItems: 'center', width: 100, minHeight: 44 } as const;
+
+const styles = StyleSheet.create({
+  border: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
+  name: { flexShrink: 1, fontSize: font.size.l },
+  notAtSchool: { width: 120, height: 2, backgroundColor: '#aeaeae' },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  box,
+  picker: { ...box, gap: 4 },
+  state: { flex: 1, textAlign: 'right' },
+});

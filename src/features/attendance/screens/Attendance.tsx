@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getDateStart, getDateStr } from '@/common/dates';
+import { keyExtractor } from '@/components/keyExtractor';
+import { List, type ListHandle } from '@/components/List';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { CenterComponent, ScreenHeader } from '@/components/ScreenHeader';
+import {
+  getClassIds,
+  type SelectedCoc,
+  SingleClassSelector,
+} from '@/components/selectors/ClassSelector';
+import { colors, column } from '@/components/tokens';
+import { GuideButton } from '@/components/TourGuide';
+import { useNavigation } from '@/core/navigation';
+import { NameDisplay } from '@/core/records/classRecords';
+import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
+import { untilIdle } from '@/core/untilIdle';
+import { i18nKeys } from '@/i18n';
+import { AttendCalendar } from '../components/AttendCalendar';
+import { AttendListItem } from '../components/AttendListItem';
+import { useAttendList } from '../queries';
+import { DayAttendance } from '../routes';
+import type { ClassAttendance } from '../types';
+import { useAttendGuide } from '../useAttendGuide';
+
+/** The attendance of the classes on a day. */
+export function Attendance() {
+  const navigation = useNavigation();
+  const { start, TourGuideZone } = useAttendGuide();
+  const initDate = useInitDateByWorkYear();
+  const range = useDateRange(initDate);
+  const [selected, setSelected] = useState<SelectedCoc>();
+  const [date, setDate] = useState(initDate);
+  const { optionData, ...query } = useAttendList({
+    date: getDateStr(date),
+    classIds: getClassIds(selected),
+  });
+  const list = useRef<ListHandle<ClassAttendance>>(null);
+  // Nearly everybody opens a class next.
+  useEffect(() => void untilIdle(2000).then(DayAttendance.preload), []);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        centerComponent={
+          <View style={styles.title}>
+            <GuideButton onPress={start} />
+            <CenterComponent text={i18nKeys.QK_ATTENDANCE} />
+          </View>
+        }
+      />
+      <TourGuideZone id="class">
+        <SingleClassSelector mode="class" onOk={setSelected} />
+      </TourGuideZone>
+      <List
+        ref={list}
+        ListHeaderComponent={
+          <TourGuideZone
+            id="calendar"
+            moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+          >
+            <AttendCalendar {...range} onSelectedDate={setDate} selectedDate={date} />
+          </TourGuideZone>
+        }
+        data={query.data}
+        keyExtractor={({ classId }, index) => keyExtractor(index, classId)}
+        query={query}
+        renderItem={({ item, index }) => (
+          <TourGuideZone active={index === 0} id="content" style={[column.page, styles.row]}>
+            <AttendListItem
+              item={item}
+              nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
+              onPress={() =>
+                navigation.navigate('dayAttendance', {
+                  classId: item.classId,
+                  day: getDateStart(date).toISOString(),
+                })
+              }
+            />
+          </TourGuideZone>
+        )}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { paddingHorizontal: 16, paddingBottom: 12 },
+});
