@@ -81,7 +81,7 @@ export const operations = [
         ...content,
         id: newId(data.leaves),
         sendTime: now.toISOString(),
-        status: leaveStatus.confirmed,
+        status: leaveStatus.unconfirmed,
         year: workYearOf(new Date(body.leaveStartDate)),
         history: [historyEntry(teacher, leaveAction.agent, now, body.userName)],
       };

@@ -37,7 +37,7 @@ test('a confirmed leave contact no longer waits anywhere', async () => {
   expect(late.body).toEqual({ success: false, msgKey: 'LEAVE_NOT_FOUND' });
 });
 
-test('takes a leave contact for a parent, but not twice for one day', async () => {
+test('a leave contact taken for a parent waits, and the class knows of it; nobody takes it twice', async () => {
   const now = new Date(2025, 3, 1, 8);
   const { nursery, send, signIn } = createVisitor(
     createNursery({ now: () => now, print: () => {} }),
@@ -60,11 +60,19 @@ test('takes a leave contact for a parent, but not twice for one day', async () =
     const startDate = new Date(2025, 4, 1).toISOString();
     const endDate = new Date(2025, 4, 31).toISOString();
     const query = { startDate, endDate, kidIds: [kid?.id] };
-    return (await send('POST', `${leavePath}/leave-flag`, query)).body.data.confirmedDateList;
+    return (await send('POST', `${leavePath}/leave-flag`, query)).body.data.unconfirmedDateList;
+  };
+  const attendance = async (day: string) => {
+    const path = `/api/teaching/v4/classrecords/zt/class/${kid?.classId}/leave/attendance`;
+    const kids: { id: number; attendState: number }[] = (await send('GET', `${path}?day=${day}`))
+      .body.data;
+    return kids.find(({ id }) => id === kid?.id)?.attendState;
   };
   expect(await flags()).toEqual([]);
   expect((await send('POST', leavePath, body)).body).toEqual({ success: true });
   expect(await flags()).toEqual([12, 13].map((date) => new Date(2025, 4, date).toISOString()));
+  const days = ['2025-05-11', '2025-05-12', '2025-05-13', '2025-05-14'];
+  expect(await Promise.all(days.map(attendance))).toEqual([1, 2, 2, 1]);
   const again = { ...body, leaveStartDate: body.leaveEndDate };
   expect((await send('POST', leavePath, again)).body.msgKey).toBe('LEAVE_REPEAT');
 });

@@ -3,7 +3,9 @@ import { buses } from '../../data/buses.ts';
 import { dayFrom, earlier, workYearOf } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
 import { leaveReasons } from '../../data/masterData.ts';
+import type { Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
+import type { Teacher } from '../../data/teachers.ts';
 
 /** The numbers of the service. */
 export const leaveStatus = { unconfirmed: 0, confirmed: 1 } as const;
@@ -19,24 +21,39 @@ export interface Leave extends Omit<LeaveRecord, NamesOfKid> {
   history: LeaveHistoryEntry[];
 }
 
-const memos = {
-  [leaveContent.absent]: ['昨夜から熱があるため、お休みします。', '家族の用事でお休みします。', ''],
-  [leaveContent.late]: ['病院に寄ってから、10時ごろ登園します。', '寝坊しました。少し遅れます。'],
-  [leaveContent.early]: ['14時にお迎えにあがります。', '歯医者のため早めに帰ります。'],
-  [leaveContent.bus]: ['帰りは祖母が迎えに行きます。', '今日は自転車で送ります。'],
+const { absent, late, early, bus } = leaveContent;
+
+/** What parents write, about an absence by the code of its reason. */
+const absenceMemos: Record<number, string[]> = {
+  1: [
+    '昨夜から38度の熱があるため、お休みします。',
+    '朝の検温で37.8度ありました。様子を見ます。',
+    '',
+  ],
+  2: ['せきがひどいので、念のためお休みします。', '鼻水が続いているので、小児科を受診します。'],
+  3: ['夜中に2回吐きました。\n落ち着くまでお休みします。', ''],
+  4: ['家族の用事でお休みします。', '祖父母の家へ行くため、お休みします。'],
+  5: ['インフルエンザA型と診断されました。\n登園許可が出ましたら、またご連絡します。'],
+  6: ['忌引のため、お休みします。'],
+};
+const memos: Record<number, string[]> = {
+  [late]: ['病院に寄ってから、10時ごろ登園します。', '寝坊しました。少し遅れます。'],
+  [early]: ['14時にお迎えにあがります。', '歯医者のため早めに帰ります。'],
+  [bus]: ['帰りは祖母が迎えに行きます。', '今日は自転車で送ります。'],
 };
 
 /** Unconfirmed contacts of each institution. */
 const WAITING = 8;
+/** Of these, the ones that a member of staff has taken by telephone. */
+const BY_TELEPHONE = [0, 4];
 
-function busChoices(kid: Kid): LeaveBusChoice[] {
-  const bus = buses.find(({ id }) => id === kid.busId);
-  if (!bus) return [];
-  const byBusList: LeaveBusChoice['byBusList'] = [
-    { tag: 1, isByBus: 0 },
-    { tag: 2, isByBus: 0 },
-  ];
-  return [{ busId: bus.id, busName: bus.name, byBusList }];
+function busChoices(random: Random, kid: Kid, content: Leave['content']): LeaveBusChoice[] {
+  const ridden = buses.find(({ id }) => id === kid.busId);
+  if (!ridden) return [];
+  const { id: busId, name: busName, busLimit } = ridden;
+  const isByBus = () => (content === absent || random.chance(0.5) ? 0 : 1);
+  const tags = ([1, 2] as const).filter((tag) => busLimit === 0 || busLimit === tag);
+  return [{ busId, busName, byBusList: tags.map((tag) => ({ tag, isByBus: isByBus() })) }];
 }
 
 /**
@@ -47,54 +64,77 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
   const leaves: Leave[] = [];
   const present = kids.filter((kid) => kid.withdrawDate === null && kid.classId !== null);
 
-  function add(kid: Kid, date: Date, isWaiting: boolean) {
-    const { absent, late, early, bus } = leaveContent;
-    const content = random.pick(kid.busId ? [absent, late, early, bus] : [absent, late, early]);
-    const days = content === leaveContent.absent && random.chance(0.2) ? random.between(1, 3) : 0;
+  function add(kid: Kid, date: Date, isWaiting: boolean, caller?: Teacher) {
+    const content = random.pick(
+      kid.busId ? [absent, absent, late, early, bus] : [absent, late, early],
+    );
+    const reason = content === absent ? random.pick(leaveReasons).code : undefined;
+    const texts = reason === undefined ? memos[content] : absenceMemos[reason];
+    const isLong = reason === 5 || (content === absent && random.chance(0.2));
     const sent = earlier(dayFrom(date, 0, 7, random.between(0, 59)), today);
+    const parent = kid.contacts[0]?.name ?? '';
+    const staff = teachers.filter((teacher) => teacher.institutionId === kid.institutionId);
+    const entry = (action: LeaveHistoryEntry['action'], by: Teacher, minutes: number) => ({
+      action,
+      actionUserId: by.id,
+      actionUser: by.name,
+      actionTeacherName: by.name,
+      actionTime: new Date(sent.getTime() + minutes * 60_000).toISOString(),
+    });
     const submitted = {
       action: leaveAction.submit,
       actionUserId: 90_000 + kid.id,
-      actionUser: kid.contacts[0]?.name ?? '',
+      actionUser: parent,
       actionTime: sent.toISOString(),
     };
-    const teacher = random.pick(teachers.filter((t) => t.institutionId === kid.institutionId));
-    const agreed = {
-      action: leaveAction.agree,
-      actionUserId: teacher.id,
-      actionUser: teacher.name,
-      actionTeacherName: teacher.name,
-      actionTime: new Date(sent.getTime() + 15 * 60_000).toISOString(),
-    };
+    const first = caller ? entry(leaveAction.agent, caller, 0) : submitted;
     leaves.push({
       id: 50_001 + leaves.length,
       institutionId: kid.institutionId,
       kidId: kid.id,
       content,
-      reason: content === leaveContent.absent ? random.pick(leaveReasons).code : undefined,
+      reason,
       leaveStartDate: date.toISOString(),
-      leaveEndDate: new Date(dayFrom(date, days + 1).getTime() - 1000).toISOString(),
-      memo: random.pick(memos[content]),
+      leaveEndDate: new Date(
+        dayFrom(date, 1 + (isLong ? random.between(1, 3) : 0)).getTime() - 1000,
+      ).toISOString(),
+      memo: random.pick(texts ?? ['']),
       sendTime: sent.toISOString(),
       status: isWaiting ? leaveStatus.unconfirmed : leaveStatus.confirmed,
       year: workYearOf(date),
-      byBusDetail: busChoices(kid),
-      history: isWaiting ? [submitted] : [submitted, agreed],
+      byBusDetail: busChoices(random, kid, content),
+      history: isWaiting ? [first] : [first, entry(leaveAction.agree, random.pick(staff), 15)],
     });
   }
 
   for (let offset = -365; offset <= 0; offset++) {
     const date = dayFrom(today, offset);
     if (date.getDay() === 0) continue;
-    for (let count = random.between(0, 3); count > 0; count--)
-      add(random.pick(present), date, false);
+    const isRecent = offset > -30;
+    for (let count = random.between(isRecent ? 2 : 0, isRecent ? 6 : 3); count > 0; count--) {
+      const kid = random.pick(present);
+      if (
+        !leaves.some(
+          ({ kidId, leaveEndDate }) => kidId === kid.id && leaveEndDate > date.toISOString(),
+        )
+      )
+        add(kid, date, false);
+    }
   }
   for (const { id } of institutions) {
-    const own = present.filter(({ institutionId }) => institutionId === id);
-    const step = Math.floor(own.length / WAITING);
+    const atHome = present.filter(
+      (kid) =>
+        kid.institutionId === id &&
+        !leaves.some(
+          ({ kidId, leaveEndDate }) => kidId === kid.id && leaveEndDate > today.toISOString(),
+        ),
+    );
+    const step = Math.floor(atHome.length / WAITING);
+    const staff = teachers.filter(({ institutionId }) => institutionId === id);
     for (let index = 0; index < WAITING; index++) {
-      const kid = own[index * step];
-      if (kid) add(kid, dayFrom(today, Math.max(0, index - WAITING / 2 + 1)), true);
+      const kid = atHome[index * step];
+      const date = dayFrom(today, Math.max(0, index - WAITING / 2 + 1));
+      if (kid) add(kid, date, true, staff[BY_TELEPHONE.indexOf(index)]);
     }
   }
   return leaves;

@@ -21,7 +21,9 @@ export const ztLeaveFlag = ({ startDate, endDate, kidIds }: LeaveFlagBody) =>
 
 // The next three give the whole reply, also that of a refusal: `msgKey` decides how a screen goes on.
 
-export const add = (body: LeaveSaveBody) => communication.reply.post<ApiEnvelope>('leave/zt', body);
+/** Not sent again after a time-out: the second one would be refused as a repetition of the first. */
+export const add = (body: LeaveSaveBody) =>
+  communication.reply.post<ApiEnvelope>('leave/zt', body, { once: true });
 
 export const update = (body: LeaveSaveBody) =>
   communication.reply.put<ApiEnvelope>('leave/zt', body);
@@ -30,11 +32,14 @@ export const update = (body: LeaveSaveBody) =>
 export const agree = (leaveId: number, teacherName: string) =>
   communication.reply.post<ApiEnvelope>(`leave/zt/approve/${leaveId}`, { leaveId, teacherName });
 
+// Of the next two nobody reads the reply: what is gone or confirmed already is as it was wanted.
+
 /** Confirms every waiting contact of the kids. */
 export const batchAgree = (body: { kidIds: number[]; teacherName: string }) =>
-  communication.post('leave/zt/approve', body);
+  communication.reply.post<unknown>('leave/zt/approve', body);
 
-export const deleteLeave = (leaveId: number) => communication.delete(`leave/${leaveId}`);
+export const deleteLeave = (leaveId: number) =>
+  communication.reply.delete<unknown>(`leave/${leaveId}`);
 
 export const appendLeaveActionHistory = (
   leaveId: number,

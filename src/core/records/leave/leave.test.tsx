@@ -56,6 +56,7 @@ test('a leave contact from its first day to its end', async () => {
     LeaveAction.Agent,
     LeaveAction.Update,
     LeaveAction.CreatedTask,
+    LeaveAction.Agree,
   ]);
   expect((await ztLeaveFlag({ ...day, kidIds: [kidId] })).confirmedDateList).toHaveLength(1);
 
