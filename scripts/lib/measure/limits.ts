@@ -1,2 +1,2 @@
 /** Bytes of JavaScript, as gzip sends them. */
-export const sizeLimits = { signIn: 450_000, home: 700_000 };
+export const sizeLimits = { signIn: 420_000, home: 500_000 };
