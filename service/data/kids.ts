@@ -47,6 +47,8 @@ function createKid(random: Random, place: Place) {
   );
   return {
     id,
+    /** The same for siblings: that of the first of them. */
+    familyId: id,
     institutionId,
     ...createPerson(random, family, gender === 0 ? 'boys' : 'girls'),
     manageNo: String(id).slice(-4),
@@ -69,6 +71,30 @@ function createKid(random: Random, place: Place) {
   };
 }
 
+/** Makes some kids of one surname siblings, each in another class: they share home and parents. */
+function joinFamilies(kids: Kid[]) {
+  const surnameOf = ({ name }: Kid) => name.split(' ')[0];
+  const siblings = new Map<string, Kid[]>();
+  for (const kid of kids) {
+    const family = `${kid.institutionId} ${surnameOf(kid)}`;
+    const [first, ...others] = siblings.get(family) ?? [];
+    if (!first) {
+      if (kid.id % 3 === 0) siblings.set(family, [kid]);
+    } else if (
+      others.length < 2 &&
+      ![first, ...others].some(({ classId }) => classId === kid.classId)
+    ) {
+      kid.familyId = first.id;
+      kid.address1 = first.address1;
+      kid.contacts = first.contacts.map((contact, index) => ({
+        ...contact,
+        id: kid.id * 10 + index,
+      }));
+      siblings.set(family, [first, ...others, kid]);
+    }
+  }
+}
+
 export function createKids(random: Random, { grades, classes, clubs }: Classes, workYear: number) {
   let id = 30_001;
   const kids = classes.flatMap((kidClass) => {
@@ -79,6 +105,7 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
       return createKid(random, { id: id++, ...place });
     });
   });
+  joinFamilies(kids);
   for (const kid of kids) {
     const open = clubs.filter((club) => club.institutionId === kid.institutionId);
     const isOldEnough = Number(kid.birthday.slice(0, 4)) <= workYear - 4;

@@ -1,6 +1,7 @@
 /** Every feature of the nursery: its operations and its records. A new one adds its line. */
 export * as account from './account/index.ts';
 export * as album from './album/index.ts';
+export * as attendance from './attendance/index.ts';
 export * as buses from './buses/index.ts';
 export * as calendar from './calendar/index.ts';
 export * as chat from './chat/index.ts';
@@ -14,6 +15,7 @@ export * as kids from './kids/index.ts';
 export * as leaves from './leaves/index.ts';
 export * as messages from './messages/index.ts';
 export * as notices from './notices/index.ts';
+export * as punch from './punch/index.ts';
 export * as reports from './reports/index.ts';
 export * as signIn from './signIn/index.ts';
 export * as site from './site/index.ts';
