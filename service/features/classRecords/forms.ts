@@ -11,15 +11,16 @@ import {
   optional,
   text,
 } from '../../shapes.ts';
-import { attendState, kidsOfClass } from '../leaves/attendance.ts';
+import { kidOn, kidsOfClass, stateOn } from '../attendance/states.ts';
+import { attendState } from '../leaves/attendance.ts';
 import type { ClassRecord } from './records.ts';
 
-/** The record with every kid of the class, those without a note as attending. */
+/** The record with the kids of its class, who count as present unless something else is known. */
 export function form(data: NurseryData, record: ClassRecord): AppRecord {
-  const kidAttendDetails = kidsOfClass(data, record.classId).map((kid) => {
-    const noted = record.kidAttendDetails.find(({ id }) => id === kid.id);
-    return { ...kid, attendState: noted?.attendState ?? attendState.attend, notAtSchool: false };
-  });
+  const { classId, recordDate } = record;
+  const kidAttendDetails = kidsOfClass(data, classId, recordDate).map((kid) =>
+    kidOn(kid, recordDate, stateOn(data, kid, recordDate) ?? attendState.attend),
+  );
   return { ...record, kidAttendDetails };
 }
 

@@ -1,15 +1,35 @@
-import type { ClassRecordClassInfo, ClassRecordStaticOption } from '@/core/records/classRecords';
+import type {
+  ClassRecord as AppRecord,
+  ClassRecordClassInfo,
+  ClassRecordStaticOption,
+} from '@/core/records/classRecords';
 import type { NurseryData } from '../../data/index.ts';
 import { operation } from '../../operations.ts';
 import { findOne, findOwn, newId, omit, pick, requireOne, requireSame } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
 import { day, instant, json, listOf, number, oneOf } from '../../shapes.ts';
-import { announcedState, kidsOfClass } from '../leaves/attendance.ts';
+import type { AttendanceDay } from '../attendance/records.ts';
+import { kidOn, kidsOfClass, openDay } from '../attendance/states.ts';
+import { announcedState } from '../leaves/attendance.ts';
 import { confirmation, form, recordBody } from './forms.ts';
-import { classRecordSetting, createClassRecords } from './records.ts';
+import { type ClassRecord, classRecordSetting, createClassRecords } from './records.ts';
 
 const hasRecord = (data: NurseryData, classId: number, date: string) =>
   data.classRecords.some((record) => record.classId === classId && record.recordDate === date);
+
+const updateFromFunc = 'classRecord';
+const placeOf = ({ institutionId, classId, recordDate }: ClassRecord) => {
+  return { institutionId, classId, date: recordDate };
+};
+
+/** A record tells of every kid: those whom it does not name have come. */
+function noteAttendance(
+  day: AttendanceDay,
+  { kidAttendDetails }: Pick<AppRecord, 'kidAttendDetails'>,
+) {
+  day.isFilled = true;
+  for (const { id, attendState = null } of kidAttendDetails ?? []) day.states[id] = attendState;
+}
 
 export const records = { classRecords: createClassRecords };
 
@@ -43,24 +63,27 @@ export const operations = [
 
   operation('POST /api/teaching/v4/classrecords/zt', {
     body: recordBody,
-    answer: ({ data, institution, body }) => {
+    answer: ({ data, teacher, institution, now, body }) => {
       requireSame(body.institutionId, institution);
       findOwn(data.classes, [body.classId], institution);
       if (body.classYear !== institution.workYear) refuse('NO_YEAR_MATCH', 400);
       if (body.classRecordTeachers.length === 0) refuse('NO_TEACHER', 400);
-      if (kidsOfClass(data, body.classId).length === 0) refuse('NO_KID', 400);
+      if (kidsOfClass(data, body.classId, body.recordDate).length === 0) refuse('NO_KID', 400);
       const id = newId(data.classRecords);
       const unconfirmed = { confirmId: null, confirmName: null, confirmDate: null };
-      data.classRecords.push({ id, ...omit(body, 'isConfirmed'), ...unconfirmed });
+      const record = { id, ...omit(body, 'isConfirmed', 'kidAttendDetails'), ...unconfirmed };
+      data.classRecords.push(record);
+      noteAttendance(openDay(data, placeOf(record), { teacher, now, updateFromFunc }), body);
       return { success: true };
     },
   }),
 
   operation('PUT /api/teaching/v4/classrecords/zt', {
     body: { id: number, ...recordBody, ...confirmation },
-    answer: ({ data, institution, body }) => {
+    answer: ({ data, teacher, institution, now, body }) => {
       const record = requireOne(data.classRecords, body.id, institution);
-      Object.assign(record, omit(body, 'isConfirmed'));
+      Object.assign(record, omit(body, 'isConfirmed', 'kidAttendDetails'));
+      noteAttendance(openDay(data, placeOf(record), { teacher, now, updateFromFunc }), body);
       return { success: true };
     },
   }),
@@ -77,11 +100,9 @@ export const operations = [
     query: { day },
     answer: ({ data, institution, params, query }) => {
       findOwn(data.classes, [params.classId], institution);
-      const kids = kidsOfClass(data, params.classId).map((kid) => ({
-        ...kid,
-        attendState: announcedState(data, kid.id, query.day),
-        notAtSchool: false,
-      }));
+      const kids = kidsOfClass(data, params.classId, query.day).map((kid) =>
+        kidOn(kid, query.day, announcedState(data, kid.id, query.day)),
+      );
       return { data: kids };
     },
   }),

@@ -1,4 +1,4 @@
-import type { ClassRecordSetting, KidAttendance } from '@/core/records/classRecords';
+import type { ClassRecordSetting } from '@/core/records/classRecords';
 import { dayFrom, dayText, workYearOf } from '../../data/dates.ts';
 import type { Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
@@ -33,8 +33,6 @@ function createRecord(random: Random, { id, date, writer, confirmedBy }: Page) {
     id,
     recordDate: dayText(date),
     classRecordTeachers: [{ teacherId: writer.id, teacherName: writer.name }],
-    /** Only the kids who did not simply attend. */
-    kidAttendDetails: [] as Pick<KidAttendance, 'id' | 'attendState'>[],
     weather: random.pick(weathers),
     specialRecord: '',
     item1: random.pick(activities),

@@ -1,7 +1,6 @@
 import type { AttendState } from '@/core/records/classRecords';
 import type { ByBusStatus } from '@/core/records/leave';
 import type { NurseryData } from '../../data/index.ts';
-import { pick } from '../../records.ts';
 import { leaveContent } from './records.ts';
 
 /** The numbers of the service. */
@@ -57,9 +56,3 @@ export function announcedRide(
     .find(({ busId }) => busId === ride.busId)
     ?.byBusList.find(({ tag }) => tag === ride.tag)?.isByBus;
 }
-
-/** The kids of a class as lists of attendance name them. */
-export const kidsOfClass = (data: NurseryData, classId: number) =>
-  data.kids
-    .filter((kid) => kid.classId === classId && kid.withdrawDate === null)
-    .map((kid) => pick(kid, 'id', 'name', 'nickName', 'furiGana'));
