@@ -23,11 +23,11 @@ import {
   planSeals,
 } from './records.ts';
 
-type Written = Omit<Shaped<typeof newNotice>, 'noticeType' | 'textContent'>;
+type Written = Shaped<typeof newNotice>;
 
 /** Checks what the app has written, and gives what is stored of it. */
 function accept(body: Written, { data, institution, teacher, now }: Visit) {
-  const { receiverStudent, receiverClass, labelIds, status, isAuto, sendTime } = body;
+  const { receiverStudent, receiverClass, labelIds, status, isAuto, sendTime, attachments } = body;
   const { normalList, interestList } = receiverClass.classList;
   const ids = (list: { classId: number }[]) => list.map(({ classId }) => classId);
   findOwn(data.classes, ids(normalList), institution);
@@ -43,11 +43,16 @@ function accept(body: Written, { data, institution, teacher, now }: Visit) {
   }
   if (sendTime !== undefined && sendTime <= now.getTime()) refuse('NOTICE_WRONG_SCHEDULE_TIME');
   const sent = isAuto ? new Date(sendTime ?? 0) : status === 1 ? now : null;
-  const { importance, title, content, contentList, attachments, sender } = body;
-  const { receiveType, rangeType } = body;
+  const stored = omit(
+    body,
+    'noticeType',
+    'textContent',
+    'institutionId',
+    'institutionName',
+    'institutionLogo',
+  );
   return {
-    ...{ status, isAuto, importance, labelIds, title, content, contentList, sender },
-    ...{ receiveType, rangeType, receiverClass, receiverStudent },
+    ...stored,
     attachments: attachments.map(({ fileName, url = '', size }) => ({ fileName, url, size })),
     sendTime: sent?.toISOString() ?? null,
     updateTime: now.toISOString(),

@@ -1,4 +1,4 @@
-import type { NoticeLabel, NoticeRecord } from '@/features/notice/types';
+import type { NewNotice, NoticeLabel, NoticeRecord } from '@/features/notice/types';
 import { dayFrom, earlier } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
 import { createRandom } from '../../data/random.ts';
@@ -15,7 +15,6 @@ type Kept =
   | 'sender'
   | 'receiveType'
   | 'rangeType'
-  | 'receiverClass'
   | 'attachments';
 
 export interface Notice extends Pick<NoticeRecord, Kept> {
@@ -28,6 +27,7 @@ export interface Notice extends Pick<NoticeRecord, Kept> {
   updateTime: string;
   /** The service could not send it at its time. */
   isStuck?: boolean;
+  receiverClass: NewNotice['receiverClass'];
   receiverStudent: { kidId: number; kidName: string; nickName?: string | null | undefined }[];
   /** When the guardians of a kid open the notice. */
   seals: Record<number, string>;

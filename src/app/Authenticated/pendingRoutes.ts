@@ -3,7 +3,6 @@ import type { RouteName } from '@/core/navigation';
 interface PendingRoutes {
   teacherFaceRegister: undefined;
   bus: undefined;
-  notice: undefined;
   moment: undefined;
   comment: undefined;
   health: undefined;
@@ -20,7 +19,6 @@ interface PendingRoutes {
   teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
   contactBook: undefined;
-  noticeDetail: { noticeId: number };
   kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
   leaveUpsert: { leaveId?: number; selectedDate?: string } | undefined;
   commentDetail: { commentId: number };
@@ -39,7 +37,6 @@ declare module '@/core/navigation' {
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
   'bus',
-  'notice',
   'moment',
   'comment',
   'health',
@@ -56,7 +53,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherApplyDetail',
   'teacherShiftPreference',
   'contactBook',
-  'noticeDetail',
   'kidDetail',
   'leaveUpsert',
   'commentDetail',

@@ -5,6 +5,7 @@ import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
+import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { TaskRoutes } from '@/features/task/routes';
 import { UserRoutes } from '@/features/user/routes';
@@ -17,6 +18,7 @@ export const routes: RouteEntry[] = [
   ...ViewerRoutes,
   ...HomeRoutes,
   ...CalendarRoutes,
+  ...NoticeRoutes,
   ...AttendanceRoutes,
   ...PunchRoutes,
   ...TaskRoutes,

@@ -1,4 +1,4 @@
-import { type ApiEnvelope, Refusal, service } from '@/core/http';
+import { type ApiEnvelope, service } from '@/core/http';
 import {
   type NewNotice,
   type NoticeLabel,
@@ -25,17 +25,14 @@ export const list = (filter: NoticeListFilter, page: NoticePage) =>
 /** Null when the notice has been deleted, or is none of the teacher's business. */
 export const getDetail = (id: number) => communication.get<NoticeRecord | null>(`notice/zt/${id}`);
 
-/** A reason means that the notice was not taken, whatever else the reply says. */
-async function demandTaken(reply: Promise<Partial<ApiEnvelope> | null>): Promise<void> {
-  const body = await reply;
-  if (body?.msgKey || body?.success === false) throw new Refusal(body);
-}
+/** The reply names in `msgKey` why the notice was not taken. */
+type SaveReply = Partial<ApiEnvelope> | null;
 
 export const create = (notice: NewNotice) =>
-  demandTaken(communication.reply.post('notice/zt', notice, { once: true }));
+  communication.reply.post<SaveReply>('notice/zt', notice, { once: true });
 
 export const update = (notice: NewNotice) =>
-  demandTaken(communication.reply.put('notice/zt', notice));
+  communication.reply.put<SaveReply>('notice/zt', notice);
 
 export const deleteNotice = (id: number) => communication.delete(`notice/zt/${id}`);
 

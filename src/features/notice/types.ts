@@ -74,6 +74,19 @@ interface ReceivingKid {
   nickName?: string | null;
 }
 
+interface ReceivingClasses {
+  /** Of the institution's classes. */
+  normalList: ReceivingClass[];
+  /** Of its clubs. */
+  interestList: ReceivingClass[];
+}
+
+interface ReceiverClass<Lists> {
+  /** Every class and every club. */
+  all: boolean;
+  classList: Lists;
+}
+
 /** What a notice consists of, whoever sends it: the service or the app. */
 interface NoticeBase {
   status: NoticeStatus;
@@ -86,11 +99,6 @@ interface NoticeBase {
   sender: { teacherId: number; teacherName: string };
   receiveType: NoticeReceiveType;
   rangeType: NoticeEmailRange;
-  receiverClass: {
-    /** Every class and every club. */
-    all: boolean;
-    classList: { normalList: ReceivingClass[]; interestList: ReceivingClass[] };
-  };
 }
 
 /** The whole notice as the service gives it. */
@@ -100,6 +108,7 @@ export interface NoticeRecord extends NoticeBase {
   /** Empty when the notice was last edited elsewhere, where the body is one piece of HTML. */
   contentList?: NoticeContentBlock[] | null;
   attachments?: AttachmentRecord[] | null;
+  receiverClass: ReceiverClass<Partial<ReceivingClasses>>;
   createTime: Instant;
   sendTime?: Instant | null;
   updateTime?: Instant | null;
@@ -122,6 +131,7 @@ export interface NewNotice extends NoticeBase {
   institutionId: number;
   institutionName: string;
   institutionLogo?: string | null;
+  receiverClass: ReceiverClass<ReceivingClasses>;
   receiverStudent: ReceivingKid[];
 }
 

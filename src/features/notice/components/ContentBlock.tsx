@@ -1,0 +1,57 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/Card';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import type { NoticeContentBlock } from '../types';
+import { NoticeContentList, type NoticeContentListProps } from './NoticeContentList';
+
+interface ContentBlockProps
+  extends PropsWithChildren, Pick<NoticeContentListProps, 'isImageUploading' | 'onImageSelected'> {
+  title: string;
+  onTitleChange: (title: string) => void;
+  contentList: readonly NoticeContentBlock[];
+  onContentListChange: (blocks: NoticeContentBlock[]) => void;
+}
+
+/** What the families read. */
+export const ContentBlock = ({
+  title,
+  onTitleChange,
+  contentList,
+  onContentListChange,
+  children,
+  ...image
+}: ContentBlockProps) => (
+  <Card style={styles.card}>
+    <View style={styles.title}>
+      <Text style={styles.label}>{i18nKeys.NOTICE_INPUT_TITLE_LABEL}</Text>
+      <Input
+        containerStyle={styles.field}
+        inputStyle={styles.text}
+        maxLength={50}
+        onChangeText={onTitleChange}
+        placeholder={i18nKeys.NOTICE_INPUT_TITLE_PLACEHOLDER}
+        value={title}
+      />
+    </View>
+    <Text style={styles.label}>{i18nKeys.NOTICE_INPUT_CONTENT_LABEL}</Text>
+    <NoticeContentList {...image} onSelectedChange={onContentListChange} selected={contentList} />
+    {children}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line.secondary,
+  },
+  label: { color: colors.text.secondary },
+  field: { flex: 1, borderWidth: 0 },
+  text: { paddingHorizontal: 12, fontSize: font.size.l },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Pressable } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { KidAvatar } from '@/components/KidAvatar';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { openLink } from '@/core/openLink';
+import { i18nKeys } from '@/i18n';
+import type { ReceiverWithPhone } from '../receivers';
+import { Tag } from './Tag';
+
+interface LinkPhoneIconProps {
+  phoneNumber: string;
+  size?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** Calls a number. */
+export const LinkPhoneIcon = ({
+  phoneNumber,
+  size = 24,
+  containerStyle,
+  iconStyle,
+}: LinkPhoneIconProps) =>
+  phoneNumber !== '' && (
+    <Pressable
+      accessibilityLabel={phoneNumber}
+      accessibilityRole="button"
+      hitSlop={12}
+      onPress={() => openLink(`tel:${phoneNumber}`)}
+      style={containerStyle}
+    >
+      <Icon color={colors.ui.primary} name="zp-phone" size={size} style={iconStyle} />
+    </Pressable>
+  );
+
+const getName = ({ kidName, nickName }: ReceiverWithPhone) =>
+  `${kidName ?? ''}${nickName ? ` (${nickName})` : ''}` || i18nKeys.NOTICE_KID_DELETED;
+
+interface ReceiveListItemProps {
+  detail: ReceiverWithPhone;
+  /** The institution keeps the phone numbers to itself. */
+  hideInfZt: boolean;
+}
+
+export function ReceiveListItem({ detail, hideInfZt }: ReceiveListItemProps) {
+  const { kidAvatar, gender, phone, isSeal } = detail;
+  return (
+    <View style={styles.row}>
+      <KidAvatar avatar={kidAvatar} gender={gender ?? undefined} size={40} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {getName(detail)}
+        </Text>
+        {(hideInfZt || phone !== '') && (
+          <View style={styles.phone}>
+            <Text numberOfLines={1} style={styles.number}>
+              {hideInfZt ? i18nKeys.QK_HIDE_DISPLAY : phone}
+            </Text>
+            {!hideInfZt && <LinkPhoneIcon phoneNumber={phone} size={20} />}
+          </View>
+        )}
+      </View>
+      <Tag color={isSeal ? colors.ui.secondary : colors.text.error}>
+        {isSeal ? i18nKeys.QK_READ : i18nKeys.QK_UNREAD}
+      </Tag>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line.secondary,
+    backgroundColor: colors.background.primary,
+  },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: font.size.l },
+  phone: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  number: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/Card';
+import { Picker, PickerLabel } from '@/components/pickers/Picker';
+import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
+import { KidSelector } from '@/components/selectors/KidSelector';
+import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
+import { i18nKeys } from '@/i18n';
+import type { NoticeModel } from '../form/noticeForm';
+import { RECEIVE_TYPES } from '../options';
+import { NoticeReceiveType } from '../types';
+
+interface ReceiverSelectorProps extends Pick<NoticeModel, 'receiveType' | 'cocs' | 'kids'> {
+  onReceiveTypeChange: (receiveType: NoticeReceiveType) => void;
+  onCocChange: (cocs: MultipleSelectedCoc) => void;
+  onKidsChange: (kids: NonNullable<NoticeModel['kids']>) => void;
+}
+
+/** Whose families get the notice: those of whole classes and clubs, or of single kids. */
+export const ReceiverSelector = ({
+  receiveType,
+  onReceiveTypeChange,
+  cocs,
+  onCocChange,
+  kids,
+  onKidsChange,
+}: ReceiverSelectorProps) => (
+  <Card style={styles.card}>
+    <Picker
+      customLabelComponent={
+        <PickerLabel
+          style={styles.kind}
+          title={i18nKeys.NOTICE_SEND_TO}
+          valueText={RECEIVE_TYPES.find(({ value }) => value === receiveType)?.label}
+        />
+      }
+      onOk={(value) => {
+        if (value !== undefined) onReceiveTypeChange(value);
+      }}
+      options={RECEIVE_TYPES}
+      selectedValue={receiveType}
+    />
+    {receiveType === NoticeReceiveType.Class ? (
+      <MultipleClassSelector
+        chooseRowStyle={styles.chooser}
+        onSelectedChange={onCocChange}
+        selected={cocs}
+        showResult
+      />
+    ) : (
+      <KidSelector
+        chooseRowStyle={styles.chooser}
+        onSelectedChange={onKidsChange}
+        selected={kids}
+        showResult
+      />
+    )}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
+  chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
+});

@@ -1,0 +1,109 @@
+import type { CocKid } from '@/core/records/classes';
+import type { ContextInstitution, ContextTeacher } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import {
+  type NewNotice,
+  type NoticeContentBlock,
+  NoticeReceiveType,
+  NoticeStatus,
+  type TextBlock,
+} from '../types';
+import type { NoticeModel } from './noticeForm';
+
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escape = (text: string) => text.replace(/[&<>"]/g, (char) => escapes[char] ?? char);
+
+const toHtml = ({ type, content }: NoticeContentBlock) =>
+  type === 'text'
+    ? `<p>${escape(content).replaceAll('\n', '<br>')}</p>`
+    : `<p><img src= "${escape(content.url)}"></p>`;
+
+const isText = (block: NoticeContentBlock): block is TextBlock => block.type === 'text';
+
+const getValidContentList = (blocks: readonly NoticeContentBlock[]) =>
+  blocks.filter((block) => !isText(block) || block.content.trim() !== '');
+
+/** The body in the three forms that its readers want. */
+function fillNoticeContentList(blocks: readonly NoticeContentBlock[]) {
+  const contentList = getValidContentList(blocks);
+  const texts = contentList.filter(isText);
+  return {
+    content: contentList.map(toHtml).join(''),
+    textContent: texts.map(({ content }) => `${content}\r\n`).join(''),
+    contentList,
+  };
+}
+
+const toReceiver = ({ id, name }: { id: number; name: string }) => ({ name, classId: id });
+
+function fillNewNoticeCoc({ receiveType, cocs }: NoticeModel): NewNotice['receiverClass'] {
+  if (receiveType !== NoticeReceiveType.Class || !cocs) {
+    return { all: false, classList: { normalList: [], interestList: [] } };
+  }
+  const { isAll, classes, clubs } = cocs;
+  return {
+    all: isAll,
+    classList: { normalList: classes.map(toReceiver), interestList: clubs.map(toReceiver) },
+  };
+}
+
+interface BuildOptions {
+  institution?: ContextInstitution;
+  teacher?: ContextTeacher;
+  noticeId?: number;
+  viewModel: NoticeModel;
+  isSaveAsDraft: boolean;
+  selectedKidList: readonly CocKid[];
+}
+
+function getStatus({ isAuto }: NoticeModel, isSaveAsDraft: boolean) {
+  if (isSaveAsDraft) return NoticeStatus.Draft;
+  return isAuto ? NoticeStatus.Scheduled : NoticeStatus.Sent;
+}
+
+/** The notice as the service wants it; its attachments are settled later. */
+export function getNewNoticeBiz({
+  institution,
+  teacher,
+  noticeId,
+  viewModel,
+  isSaveAsDraft,
+  selectedKidList,
+}: BuildOptions): NewNotice | undefined {
+  if (!institution || !teacher) return undefined;
+  const { isAuto, sendTime, labelIds, importance, title, attachments } = viewModel;
+  return {
+    id: noticeId,
+    noticeType: 'notice',
+    labelIds,
+    status: getStatus(viewModel, isSaveAsDraft),
+    isAuto,
+    sendTime: isAuto ? sendTime.getTime() : undefined,
+    importance,
+    title: title.trim(),
+    ...fillNoticeContentList(viewModel.contentList),
+    attachments,
+    institutionId: institution.id,
+    institutionName: institution.shortName,
+    institutionLogo: institution.logo,
+    sender: { teacherId: teacher.id, teacherName: teacher.name },
+    receiveType: viewModel.receiveType,
+    rangeType: viewModel.rangeType,
+    receiverClass: fillNewNoticeCoc(viewModel),
+    receiverStudent: selectedKidList.map(({ id, name, nickName }) => {
+      return { kidId: id, kidName: name, nickName };
+    }),
+  };
+}
+
+/** Why the notice cannot be saved as it is, as a text key. */
+export function findMistake(notice: NewNotice): string | undefined {
+  if (notice.receiverStudent.length === 0) {
+    return notice.receiveType === NoticeReceiveType.Class
+      ? i18nKeys.NOTICE_SEND_NO_CLASS_KID
+      : i18nKeys.NOTICE_SEND_NO_KID;
+  }
+  if (notice.title === '' || notice.contentList.length === 0) return i18nKeys.NOTICE_SEND_REQUIRE;
+  const isPast = notice.sendTime !== undefined && notice.sendTime <= Date.now();
+  return isPast ? i18nKeys.NOTICE_TIME_ERR : undefined;
+}

@@ -1,0 +1,123 @@
+import type { ListQuery } from '@/components/List';
+import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import {
+  noCacheQueryKeys,
+  PAGE_SIZE,
+  type QueryKey,
+  queryKeys,
+  useInfiniteQuery,
+  useQuery,
+  useQueryWithCache,
+} from '@/core/query';
+import type { CocKid } from '@/core/records/classes';
+import {
+  getDetail,
+  getOverdueNoticeIdList,
+  getReceiveList,
+  list,
+  listNoticeLabels,
+  listNoticeTpls,
+} from './api';
+import { getStatusByTabKey, NOTICE_TABS, type NoticeListTabKeyEnum } from './tabs';
+import type {
+  NoticeLabel,
+  NoticeListFilter,
+  NoticeStatus,
+  NoticeTemplate,
+  NoticeTplFilter,
+} from './types';
+
+const keys = noCacheQueryKeys.notice;
+
+function usePages(key: QueryKey, filter: NoticeListFilter, enabled: boolean) {
+  const pageSize = PAGE_SIZE.noticeList;
+  const query = useInfiniteQuery(
+    key,
+    async (pageNum) => ({ list: await list(filter, { pageNum, pageSize }), pageSize }),
+    { enabled, select: (pages) => pages.list },
+  );
+  return { query, notices: query.data, refresh: query.refetch, loadMore: query.fetchNextPage };
+}
+
+/** What the list is told while the kids of its class are not there. */
+function waitFor({ isLoading, loadingError, reload }: ReturnType<typeof useCocKidsQuery>) {
+  const state: ListQuery = {
+    isLoading,
+    isFetching: isLoading,
+    isRefetching: false,
+    isError: loadingError !== undefined,
+    error: loadingError ?? null,
+    refetch: reload,
+  };
+  return state.isLoading || state.isError ? state : undefined;
+}
+
+const idsOf = (kids: CocKid[]) => kids.map(({ id }) => id);
+
+/** The notices of a tab that concern a class, a club or everybody. */
+export function useNoticeList(
+  tabKey: NoticeListTabKeyEnum,
+  selected?: SelectedCoc,
+  overdueIds: readonly number[] = [],
+) {
+  const kids = useCocKidsQuery({ selectedCoc: selected });
+  const isAll = selected?.type === 'all';
+  const waiting = isAll ? undefined : waitFor(kids);
+  const sort = NOTICE_TABS.find(({ key }) => key === tabKey)?.sort;
+  const filter: NoticeListFilter = {
+    classIds: selected?.type === 'class' ? [selected.id] : [],
+    clubIds: selected?.type === 'club' ? [selected.id] : [],
+    kidIds: isAll ? [] : idsOf(kids.data),
+    status: getStatusByTabKey(tabKey),
+    sort: sort ?? { property: 'sendTime', value: 'asc' },
+  };
+  const { query, notices, ...actions } = usePages(
+    keys.list.toKeyWithArgs(filter),
+    filter,
+    selected !== undefined && !waiting,
+  );
+  return {
+    ...actions,
+    query: waiting ?? query,
+    notices:
+      overdueIds.length === 0
+        ? notices
+        : notices?.map((notice) => ({ ...notice, isOverdue: overdueIds.includes(notice.id) })),
+  };
+}
+
+/** Nothing is sought without a word, unless the user pulls the list. */
+export const useNoticeSearch = (keyword: string, status: NoticeStatus) =>
+  usePages(
+    keys.searchList.toKeyWithArgs(keyword, status),
+    { status, keyword, sort: { property: 'sendTime', value: 'desc' } },
+    keyword !== '',
+  );
+
+/** No record means that it was deleted, or is none of the teacher's business. */
+export const useNoticeDetail = (noticeId = 0) =>
+  useQuery(keys.detail.toKeyWithArgs(noticeId), () => getDetail(noticeId), {
+    enabled: noticeId !== 0,
+  });
+
+export const useReceiveList = (request: { noticeId: number }) =>
+  useQuery(keys.receiveList.toKeyWithArgs(request.noticeId), () => getReceiveList(request));
+
+const noIds: number[] = [];
+
+export function useOverdueNoticeIdList() {
+  const { data = noIds } = useQuery(keys.overdueNoticeIdList.toKey(), getOverdueNoticeIdList);
+  return data;
+}
+
+export const useNoticeLabelsQuery = <Selected = NoticeLabel[]>(
+  select?: (labels: NoticeLabel[]) => Selected,
+) => useQueryWithCache(queryKeys.notice.labels.toKey(), listNoticeLabels, { select });
+
+export const useNoticeTplsQuery = <Selected = NoticeTemplate[]>(
+  filter?: NoticeTplFilter,
+  select?: (templates: NoticeTemplate[]) => Selected,
+) =>
+  useQueryWithCache(queryKeys.notice.tpls.toKeyWithArgs(filter), () => listNoticeTpls(filter), {
+    select,
+  });

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import { TabBar, type TabBarProps, TabView } from '@/components/TabView';
+import { colors, font } from '@/components/tokens';
+import { GuideButton } from '@/components/TourGuide';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { NoticeTabView } from '../components/NoticeTabView';
+import { useOverdueNoticeIdList } from '../queries';
+import { NOTICE_TABS, NoticeListTabKeyEnum } from '../tabs';
+import { useNoticeCtx } from '../useNoticeCtx';
+import { useNoticeGuide } from '../useNoticeGuide';
+
+type Tab = Pick<(typeof NOTICE_TABS)[number], 'key' | 'title'> & { showCustomBadge: boolean };
+
+/** The tab at which the screen stands: one that it is opened with takes the place of the user's. */
+function useTabIndex() {
+  const params = useRouteParams<'notice'>();
+  const indexOf = (wanted?: NoticeListTabKeyEnum) =>
+    Math.max(
+      NOTICE_TABS.findIndex(({ key }) => key === wanted),
+      0,
+    );
+  const [shown, setShown] = useState({ params, index: indexOf(params.initTabKey) });
+  if (params.initTabKey && params !== shown.params) {
+    setShown({ params, index: indexOf(params.initTabKey) });
+  }
+  return [shown.index, (index: number) => setShown({ params, index })] as const;
+}
+
+function GuidedTabBar(props: TabBarProps<Tab>) {
+  const { TourGuideZone } = useNoticeGuide();
+  return (
+    <TourGuideZone id="tabs">
+      <TabBar {...props} />
+    </TourGuideZone>
+  );
+}
+
+/** The letters of the nursery to its families. */
+export function NoticeList() {
+  const navigation = useNavigation();
+  const { permissionCreate } = useNoticeCtx();
+  const { TourGuideZone, start } = useNoticeGuide();
+  const overdueIds = useOverdueNoticeIdList();
+  const [index, setIndex] = useTabIndex();
+  const tabKey = NOTICE_TABS[index]?.key ?? NoticeListTabKeyEnum.Sent;
+  const isOverdueShown = (key: NoticeListTabKeyEnum) =>
+    key === NoticeListTabKeyEnum.Scheduled && overdueIds.length > 0;
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        centerComponent={
+          <View style={styles.title}>
+            <GuideButton onPress={start} />
+            <CenterComponent text={i18nKeys.QK_NOTICE} />
+          </View>
+        }
+        rightComponent={
+          <View style={styles.right}>
+            <TourGuideZone id="search">
+              <HeaderIcon
+                accessibilityLabel={i18nKeys.QK_PLACEHOLDER_SEARCH_BY_KEYWORD}
+                name="zt-search"
+                onPress={() => navigation.navigate('noticeSearch', { tabKey })}
+              />
+            </TourGuideZone>
+            {permissionCreate && (
+              <TourGuideZone id="add">
+                <HeaderIcon
+                  accessibilityLabel={i18nKeys.NOTICE_ADD_PAGE_TITLE}
+                  name="zt-add"
+                  onPress={() => navigation.navigate('noticeUpsert')}
+                />
+              </TourGuideZone>
+            )}
+          </View>
+        }
+      />
+      <TabView
+        customBadge={
+          <Icon color={colors.icon.warn} name="zp-alert-circle-outline" size={font.size.xxl} />
+        }
+        navigationState={{
+          index,
+          routes: NOTICE_TABS.map(({ key, title }): Tab => ({
+            key,
+            title,
+            showCustomBadge: isOverdueShown(key),
+          })),
+        }}
+        onIndexChange={setIndex}
+        renderScene={({ route: { key } }) => (
+          <NoticeTabView
+            isCurrent={key === tabKey}
+            overdueIds={isOverdueShown(key) ? overdueIds : undefined}
+            tabKey={key}
+          />
+        )}
+        tabBarComponent={GuidedTabBar}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  right: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Dropdown } from '@/components/Dropdown';
+import { EmptyList } from '@/components/EmptyList';
+import { keyExtractor } from '@/components/keyExtractor';
+import { List } from '@/components/List';
+import { Page } from '@/components/Page';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { ReceiveListItem } from '../components/ReceiveListItem';
+import { ReceiveSummary } from '../components/ReceiveSummary';
+import { useReceiveList } from '../queries';
+import {
+  getReceiveListWithPhone,
+  isShown,
+  type NoticeReceiveSealFilter,
+  SEAL_FILTERS,
+} from '../receivers';
+import { useNoticeCtx } from '../useNoticeCtx';
+
+interface OptionsDropdownProps<Value> {
+  options: readonly { label: string; value: Value }[];
+  onOk: (value: Value) => void;
+}
+
+const OptionsDropdown = <Value,>({ options, onOk }: OptionsDropdownProps<Value>) => (
+  <Dropdown
+    data={options}
+    icon="zt-filter"
+    onItemPress={({ value }) => onOk(value)}
+    style={styles.menu}
+  />
+);
+
+/** Whose guardians have read the notice, with the phone numbers of those who have not. */
+export function NoticeReceiveDetail() {
+  const { noticeDetail } = useRouteParams<'noticeReceiveDetail'>();
+  const { hideInfZt } = useNoticeCtx();
+  const [filter, setFilter] = useState<NoticeReceiveSealFilter>('all');
+  const query = useReceiveList({ noticeId: noticeDetail.id });
+  const rows = getReceiveListWithPhone(noticeDetail, query.data ?? []);
+  return (
+    <Page
+      isScrolling={false}
+      rightComponent={<OptionsDropdown onOk={setFilter} options={SEAL_FILTERS} />}
+      title={i18nKeys.NOTICE_RECEIVE_DETAIL_TITLE}
+    >
+      <List
+        ListEmptyComponent={<EmptyList isSuccess />}
+        ListHeaderComponent={<ReceiveSummary notice={noticeDetail} />}
+        data={rows.filter((row) => isShown(row, filter))}
+        keyExtractor={(_, index) => keyExtractor(index)}
+        query={query}
+        renderItem={({ item }) => <ReceiveListItem detail={item} hideInfZt={hideInfZt} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { flexGrow: 0, width: 120 } });

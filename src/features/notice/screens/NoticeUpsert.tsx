@@ -1,0 +1,140 @@
+import { useAlert, useConfirm } from '@/components/alerts';
+import { MainButton } from '@/components/Button';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { Attachments } from '../components/Attachments';
+import { AutoSend } from '../components/AutoSend';
+import { ContentBlock } from '../components/ContentBlock';
+import { NoticeConfig } from '../components/NoticeConfig';
+import { ReceiverSelector } from '../components/ReceiverSelector';
+import { TplSelector } from '../components/TplSelector';
+import { useConfirmForNotice } from '../form/useConfirmForNotice';
+import { useNoticeAttachments } from '../form/useNoticeAttachments';
+import { useUpsertNotice } from '../form/useUpsertNotice';
+import { useUploadImage } from '../mutations';
+import { type NoticeImportance, NoticeStatus, type NoticeTemplate } from '../types';
+
+/** Writes a notice, or changes one that has not gone out yet. */
+export function NoticeUpsert() {
+  const { noticeId } = useRouteParams<'noticeUpsert'>();
+  const { handler, noticeModel, query, isEditPage, isFetching, handleSave, isSaving } =
+    useUpsertNotice(noticeId);
+  const { attachments, contentList, isAuto, sendTime, status } = noticeModel;
+  const alert = useAlert();
+  const confirmLeave = useConfirm(i18nKeys.QK_NOTICE);
+  const confirmSave = useConfirmForNotice();
+  const files = useNoticeAttachments({ attachments, setAttachments: handler.handleAttachments });
+  const image = useUploadImage((block) =>
+    handler.handleContentListChange((blocks) => [...blocks, block]),
+  );
+  const isBusy = isFetching || isSaving || files.isUploading || image.isLoading;
+  const isFilled = !isEditPage || status !== undefined;
+
+  function save(isSaveAsDraft: boolean) {
+    const hasFailed = attachments.some(({ uploadOption }) => uploadOption?.uploadFailed);
+    if (!hasFailed) handleSave(isSaveAsDraft);
+    else {
+      confirmSave({
+        message: i18nKeys.QK_HAS_FAILED_ATTACHMENT_SAVE_CONFIRM_INFO,
+        onOk: () => handleSave(isSaveAsDraft),
+      });
+    }
+  }
+  function applyTemplate({ importance, labelIds, title, textContent }: NoticeTemplate) {
+    handler.handleImportanceChanged(importance as NoticeImportance);
+    handler.handleLabelIdsChanged(labelIds);
+    handler.handleTitleChange(title);
+    handler.handleContentListChange([{ type: 'text', content: textContent }]);
+  }
+  const askToApply = (template: NoticeTemplate) =>
+    alert({
+      title: i18nKeys.NOTICE_TPL_SELECT,
+      message: i18nKeys.NOTICE_USE_TPL_HINT,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_OK, onPress: () => applyTemplate(template) },
+      ],
+    });
+
+  return (
+    <Page
+      column="form"
+      disabledGoBack={isFetching || isSaving}
+      onGoBackPress={(handle) => {
+        handle?.preventDefault();
+        confirmLeave(() => {
+          if (files.isUploading) files.cancel();
+          handle?.goBack();
+        });
+      }}
+      rightComponent={
+        <RightComponent
+          disabled={isBusy || !isFilled}
+          loading={isSaving}
+          onPress={() => save(false)}
+          title={i18nKeys.QK_SEND}
+        />
+      }
+      title={isEditPage ? i18nKeys.NOTICE_EDIT_PAGE_TITLE : i18nKeys.NOTICE_ADD_PAGE_TITLE}
+    >
+      {isFilled ? (
+        <>
+          <TplSelector onTplSelected={askToApply} />
+          <ReceiverSelector
+            cocs={noticeModel.cocs}
+            kids={noticeModel.kids}
+            onCocChange={handler.handleClassSelectorChanged}
+            onKidsChange={handler.handleKidSelectorChanged}
+            onReceiveTypeChange={handler.handleReceiveTypeChanged}
+            receiveType={noticeModel.receiveType}
+          />
+          <NoticeConfig
+            importance={noticeModel.importance}
+            labelIds={noticeModel.labelIds}
+            onImportanceChange={handler.handleImportanceChanged}
+            onLabelChange={handler.handleLabelIdsChanged}
+            onRangeTypeChange={handler.handleEmailRangeChanged}
+            rangeType={noticeModel.rangeType}
+          />
+          <ContentBlock
+            contentList={contentList}
+            isImageUploading={image.isLoading}
+            onContentListChange={handler.handleContentListChange}
+            onImageSelected={image.mutate}
+            onTitleChange={handler.handleTitleChange}
+            title={noticeModel.title}
+          >
+            <Attachments
+              attachments={attachments}
+              disabled={isSaving || files.isUploading}
+              onAddFileBoxFiles={files.addFileBoxFiles}
+              onAddLocalFiles={(picked) => void files.addLocalFiles(picked)}
+              onRemoveFile={files.removeFile}
+              uploading={files.isUploading}
+            />
+          </ContentBlock>
+          <AutoSend
+            isAuto={isAuto}
+            onIsAutoChange={handler.handleIsSendByScheduleChanged}
+            onSendTimeChange={handler.handleScheduleDateTimeChanged}
+            sendTime={sendTime}
+          />
+          {(!isEditPage || status === NoticeStatus.Draft) && (
+            <MainButton
+              disabled={isBusy}
+              loading={isFetching || isSaving}
+              onPress={() => save(true)}
+              title={i18nKeys.QK_SAVE_AS_DRAFT_BTN}
+              type="outline"
+            />
+          )}
+        </>
+      ) : (
+        <Loaded query={query}>{() => null}</Loaded>
+      )}
+    </Page>
+  );
+}
