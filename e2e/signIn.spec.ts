@@ -11,10 +11,13 @@ test('a teacher with one institution lands on Home and stays signed in', async (
   await expect(page.getByRole('button', menu)).toBeVisible();
 });
 
-test('a teacher with several institutions chooses one', async ({ page }) => {
+test('a teacher with several institutions chooses one, and no way leads back to that', async ({ page }) => {
   await signIn(page, 'several');
   await page.getByText('ひだまりこども園').click();
   await expect(page.getByRole('button', menu)).toBeVisible();
+  await expect(page).toHaveURL('/home');
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('an account without an institution is told so', async ({ page }) => {
