@@ -33,7 +33,11 @@ export function useContextQuery<Selected = TeacherContext>(
   return useQueryWithCache(queryKeys.context.toKey(), fetchContext, { select });
 }
 
-async function prefetchContext() {
+let isAskedAhead = false;
+
+/** Asks for the context before the first screen is drawn; the screens then join the request. */
+export async function prefetchContext() {
+  isAskedAhead = true;
   const queryKey = queryKeys.context.toKey();
   await queryClient.prefetchQuery({ queryKey, queryFn: () => fetchReadable(queryKey, getContext) });
   const context = queryClient.getQueryData<TeacherContext | null>(queryKey);
@@ -41,9 +45,12 @@ async function prefetchContext() {
   if (context !== undefined && !context?.teacher) await queryClient.invalidateQueries({ queryKey });
 }
 
-/** Asks for the context before the first screen is drawn; the screens then join the request. */
+/** For a session that begins with the app; a sign-in has asked already. */
 export function usePrefetchContext(): void {
-  useLayoutEffect(() => void prefetchContext(), []);
+  useLayoutEffect(() => {
+    if (!isAskedAhead) void prefetchContext();
+    isAskedAhead = false;
+  }, []);
 }
 
 export function useTeacherQuery() {

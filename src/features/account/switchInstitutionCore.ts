@@ -1,7 +1,9 @@
 import { block, removeBlock } from '@/core/errors';
 import { isMaintenanceTold } from '@/core/http';
 import type { ProfileInstitution } from '@/core/session';
+import { sleep } from '@/core/sleep';
 import { authSlice, batch, store } from '@/core/store';
+import { prefetchContext } from '@/core/teacher';
 import { i18nKeys, translate } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { getXZrContextString } from './api';
@@ -32,7 +34,17 @@ export async function switchInstitutionCore(
     clientType: 'zt',
   });
   // The answer may come after a sign-out, whose successor must not inherit it.
-  if (store.getState().auth.user?.id !== user.id) throw new Error('The account has signed out.');
+  const demandAccount = () => {
+    if (store.getState().auth.user?.id !== user.id) throw new Error('The account has signed out.');
+  };
+  demandAccount();
+  if (!store.getState().auth.institution) {
+    store.dispatch(setXZrContext(context));
+    void prefetchContext();
+    // Sent before the screens of the session are drawn, which keeps everything else waiting.
+    await sleep(0);
+    demandAccount();
+  }
   batch(() => {
     store.dispatch(setXZrContext(context));
     store.dispatch(setInstitution(institution));
