@@ -22,3 +22,7 @@ export function getSumFormula(items: readonly (string | number)[]): string {
 /** The nearest number within the bounds. */
 export const clamp = (value: number, min: number, max: number) =>
   Math.max(min, Math.min(value, max));
+
+/** The id of a record that comes from outside the app, as a number or its text; nothing for anything else. */
+export const readId = (value: unknown): number | undefined =>
+  /^[1-9]\d{0,14}$/.test(String(value)) ? Number(value) : undefined;

@@ -9,8 +9,6 @@ interface PendingRoutes {
   kid: undefined;
   record: undefined;
   apply: undefined;
-  leave: undefined;
-  leaveUnconfirmed: undefined;
   daycare: undefined;
   teacherPunch: undefined;
   teacherAttendance: undefined;
@@ -20,7 +18,6 @@ interface PendingRoutes {
   teacherShiftPreference: undefined;
   contactBook: undefined;
   kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
-  leaveUpsert: { leaveId?: number; selectedDate?: string } | undefined;
   commentDetail: { commentId: number };
   recordDetail: { recordId: number };
   applyRecord: { recordId: number };
@@ -43,8 +40,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'kid',
   'record',
   'apply',
-  'leave',
-  'leaveUnconfirmed',
   'daycare',
   'teacherPunch',
   'teacherAttendance',
@@ -54,7 +49,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherShiftPreference',
   'contactBook',
   'kidDetail',
-  'leaveUpsert',
   'commentDetail',
   'recordDetail',
   'applyRecord',

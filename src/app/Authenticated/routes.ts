@@ -5,6 +5,7 @@ import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
+import { LeaveRoutes } from '@/features/leave/routes';
 import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { TaskRoutes } from '@/features/task/routes';
@@ -21,6 +22,7 @@ export const routes: RouteEntry[] = [
   ...NoticeRoutes,
   ...AttendanceRoutes,
   ...PunchRoutes,
+  ...LeaveRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

@@ -124,7 +124,7 @@ export const noCacheQueryKeys = buildModuleCacheKey({
   leave: {
     leaveListNotPaging: asItIs<[kidIds: number[], date: unknown, leaveStatus: unknown]>,
     getDetail: asItIs<[leaveId: number]>,
-    getkidBuses: asItIs<[kidId: number, year: number]>,
+    getkidBuses: asItIs<[kidId: number, year?: number]>,
     ztLeaveFlag: asItIs<[day: string, kidIds: number[]]>,
   },
   qkFileBox: {

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Calendar } from '@/components/calendar';
+import { column } from '@/components/tokens';
+import type { LeaveRecord } from '@/core/records/leave';
+import { i18nKeys } from '@/i18n';
+import { useLeaveFlag } from '../queries';
+import { useLeaveGuide } from '../useLeaveGuide';
+import { buildDayMarks, leaveTheme } from './calendarDots';
+import { CalendarTips } from './CalendarTips';
+import { LeaveStatistic } from './LeaveStatistic';
+
+interface ListHeaderProps {
+  selectedDate: Date;
+  onSelectedDateChange: (date: Date) => void;
+  kidIds: number[];
+  /** The rows of the list. */
+  leaves: readonly LeaveRecord[];
+  /** Told whether the marks of the calendar are on their way. */
+  onLoadingChange: (isLoading: boolean) => void;
+}
+
+/** The head of the day list: the calendar that chooses its day, and how much the list holds. */
+export function ListHeader({
+  selectedDate,
+  onSelectedDateChange,
+  kidIds,
+  leaves,
+  onLoadingChange,
+}: ListHeaderProps) {
+  const { TourGuideZone } = useLeaveGuide();
+  const [shownMonth, setShownMonth] = useState(selectedDate);
+  const { data: flags, isFetching } = useLeaveFlag(shownMonth, kidIds);
+  const tell = useEffectEvent(onLoadingChange);
+  useEffect(() => tell(isFetching), [isFetching]);
+  return (
+    <>
+      <TourGuideZone id="calendar">
+        <Calendar
+          data={buildDayMarks(flags)}
+          initDate={selectedDate}
+          mode="month"
+          onMonthChange={setShownMonth}
+          onSelectedDateChange={onSelectedDateChange}
+          theme={leaveTheme}
+        />
+        <CalendarTips />
+      </TourGuideZone>
+      <View style={[column.page, styles.count]}>
+        <LeaveStatistic
+          countPrefix={i18nKeys.LEAVE_COUNT}
+          leaveList={leaves}
+          total={leaves.length}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ count: { paddingHorizontal: 12 } });

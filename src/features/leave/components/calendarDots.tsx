@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  CalendarDotStyles,
+  type CalendarMarkMap,
+  classic,
+  type DayInfo,
+  generateDay,
+} from '@/components/calendar';
+import { leaveFlagColor } from '../leaveTexts';
+
+export interface LeaveMark {
+  isConfirmed?: true;
+  isUnconfirmed?: true;
+}
+
+interface LeaveDays {
+  confirmedDates: readonly string[];
+  unconfirmedDates: readonly string[];
+}
+
+const noDays: LeaveDays = { confirmedDates: [], unconfirmedDates: [] };
+
+export function buildDayMarks({ confirmedDates, unconfirmedDates } = noDays): CalendarMarkMap {
+  const marks = new Map<string, LeaveMark>();
+  for (const day of confirmedDates) marks.set(day, { isConfirmed: true });
+  for (const day of unconfirmedDates) marks.set(day, { ...marks.get(day), isUnconfirmed: true });
+  return marks;
+}
+
+/** Draws the marks of a day with leave contacts: red for those that wait, green for the others. */
+export const buildCalendarDayDotFunc = () =>
+  function renderMonthDayDot({ data }: DayInfo<LeaveMark>, isSelected: boolean) {
+    const flags = [
+      data?.isUnconfirmed && leaveFlagColor.unconfirmed,
+      data?.isConfirmed && leaveFlagColor.confirmed,
+    ].filter((flag) => flag !== undefined);
+    return (
+      <View style={styles.dots}>
+        {flags.map(({ name, color }) => (
+          <View
+            key={name}
+            style={[
+              CalendarDotStyles.dot,
+              styles.dot,
+              { backgroundColor: color },
+              isSelected && CalendarDotStyles.dotSelected,
+            ]}
+          />
+        ))}
+      </View>
+    );
+  };
+
+export const leaveTheme = {
+  ...classic,
+  Day: generateDay({ dotViewFn: buildCalendarDayDotFunc() }),
+};
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row', justifyContent: 'center', width: 14 },
+  dot: { marginHorizontal: 1 },
+});

@@ -1,0 +1,134 @@
+import {
+  getDateEnd,
+  getDateStart,
+  getDateStr,
+  getFirstAndLastCalendarDay,
+  getFirstAndLastMonthDay,
+} from '@/common/dates';
+import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { noCacheQueryKeys, queryClient, useQuery } from '@/core/query';
+import { getKidBuses, type KidBus } from '@/core/records/buses';
+import {
+  getLeaveList,
+  type LeaveListBody,
+  type LeaveRecord,
+  type LeaveStatus,
+  useLeaveDetail,
+  ztLeaveFlag,
+} from '@/core/records/leave';
+import { useContextQuery } from '@/core/teacher';
+import { useHomeUnhandledDataCountQuery } from '@/core/unread';
+import { buildLeaveCocBadge } from './buildLeaveCocBadge';
+
+const keys = noCacheQueryKeys.leave;
+
+/** Of a day, the last second, as the service keeps it. */
+export function getLastSecond(date: Date) {
+  const end = getDateEnd(date);
+  end.setMilliseconds(0);
+  return end;
+}
+
+interface LeaveFilter {
+  kidIds: number[];
+  date?: Date;
+  leaveStatus?: LeaveStatus;
+  sort?: LeaveListBody['sort'];
+}
+
+const noLeaves: LeaveRecord[] = [];
+
+/** The leave contacts of some kids, on a day or with a status. */
+export function useLeaveList({
+  kidIds,
+  date,
+  leaveStatus,
+  sort = { property: 'leaveStartDate', value: 'desc' },
+}: LeaveFilter) {
+  const { data: leaveList = noLeaves, ...query } = useQuery(
+    keys.leaveListNotPaging.toKeyWithArgs(kidIds, date && getDateStr(date), leaveStatus),
+    async () => {
+      const { rows } = await getLeaveList({
+        kidIds,
+        sort,
+        ...(date && {
+          startDate: getDateStart(date).toISOString(),
+          endDate: getDateEnd(date).toISOString(),
+        }),
+        status: leaveStatus,
+      });
+      return rows;
+    },
+    { enabled: kidIds.length > 0 },
+  );
+  return { leaveList, ...query };
+}
+
+/** The kids whose leave contacts a screen shows. */
+export function useKidsInfo(selectedCoc?: SelectedCoc) {
+  const { data: kids, isLoading, loadingError, reload } = useCocKidsQuery({ selectedCoc });
+  return {
+    kids,
+    kidIds: kids.map(({ id }) => id),
+    kidMap: new Map(kids.map((kid) => [kid.id, kid])),
+    isLoading,
+    loadingError,
+    reload,
+  };
+}
+
+export function useCocBadge() {
+  const { cocCount, isLoading } = useHomeUnhandledDataCountQuery();
+  return { cocBadge: buildLeaveCocBadge(cocCount), isLoading };
+}
+
+/** The days with leave contacts, among those that the calendar shows with a month. */
+export const useLeaveFlag = (month: Date, kidIds: number[]) =>
+  useQuery(
+    keys.ztLeaveFlag.toKeyWithArgs(getDateStr(getFirstAndLastMonthDay(month).firstDay), kidIds),
+    async () => {
+      const { firstDay, lastDay } = getFirstAndLastCalendarDay(month, true);
+      const { confirmedDateList, unconfirmedDateList } = await ztLeaveFlag({
+        startDate: getDateStart(firstDay).toISOString(),
+        endDate: getLastSecond(lastDay).toISOString(),
+        kidIds,
+      });
+      return {
+        confirmedDates: confirmedDateList.map(getDateStr),
+        unconfirmedDates: unconfirmedDateList.map(getDateStr),
+      };
+    },
+    { enabled: kidIds.length > 0 },
+  );
+
+/** A leave contact; what its card in a list has shown stands there at once. */
+export const useLeave = (leaveId?: number) =>
+  useLeaveDetail(
+    leaveId,
+    {
+      placeholderData: () =>
+        queryClient
+          .getQueriesData<LeaveRecord[]>({ queryKey: keys.leaveListNotPaging.toKey() })
+          .flatMap(([, leaves]) => leaves ?? [])
+          .find(({ id }) => id === leaveId),
+    },
+    false,
+  );
+
+const noBuses: KidBus[] = [];
+
+/** The buses that the kid rides, where the institution has any. */
+export function useKidBusList(kidId = 0, year?: number) {
+  const context = useContextQuery(({ leaveOption }) => leaveOption?.isOpenBusFunc ?? false);
+  const isOpen = context.data ?? false;
+  const buses = useQuery(
+    keys.getkidBuses.toKeyWithArgs(kidId, year),
+    () => getKidBuses(kidId, year),
+    { enabled: isOpen && kidId > 0 },
+  );
+  return {
+    data: (isOpen && buses.data) || noBuses,
+    isFetching: context.isLoading || buses.isFetching,
+    isError: context.isError || buses.isError,
+  };
+}
