@@ -1,0 +1,1 @@
+export { getKidBuses } from './api';
