@@ -1,4 +1,4 @@
-import type { BusLimit, ByBusCheckMode } from '@/common/constant/buses';
+import type { ByBusCheckMode } from '@/common/constant/buses';
 import type { ByBusStatus, LeaveContent } from '@/core/records/leave';
 
 export type { ClubBusStation, LocatedBus, SchoolBus } from '@/core/store';
