@@ -42,6 +42,8 @@ export const qk = {
   QK_NO: { ja_jp: 'いいえ', en_us: 'No' },
   QK_BACK: { ja_jp: '戻る', en_us: 'Back' },
   QK_HAS_RECORD: { ja_jp: '記録あり', en_us: 'Has a record' },
+  QK_CHOOSE_DATE: { ja_jp: '日付を選択', en_us: 'Choose a date' },
+  QK_CHOOSE_TIME: { ja_jp: '時刻を選択', en_us: 'Choose a time' },
   QK_HOUR: { ja_jp: '時', en_us: 'Hour' },
   QK_MINUTE: { ja_jp: '分', en_us: 'Minute' },
   QK_OPEN_MENU: { ja_jp: 'メニューを開く', en_us: 'Open menu' },

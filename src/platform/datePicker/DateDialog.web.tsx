@@ -12,6 +12,7 @@ export function DateDialog({
   minimumDate,
   maximumDate,
   onClose,
+  label,
   okText,
   cancelText,
 }: DateDialogProps) {
@@ -20,9 +21,10 @@ export function DateDialog({
   const chosen = fromInputValue(text, start, mode);
 
   return (
-    <TopWindow role="dialog" align="center" label={okText} onClose={() => onClose()}>
+    <TopWindow role="dialog" align="center" label={label} onClose={() => onClose()}>
       <View style={styles.card}>
         <input
+          aria-label={label}
           type={mode}
           value={text}
           // A time has no bounds of its own: they depend on the day.

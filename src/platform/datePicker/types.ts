@@ -9,6 +9,8 @@ export interface DateDialogProps extends DateRange {
   value: Date;
   /** Called once, with nothing when the user closed the dialog without a choice. */
   onClose: (value?: Date) => void;
+  /** Names the dialog for screen readers, where it has no title of its own. */
+  label: string;
   okText: string;
   cancelText: string;
 }

@@ -29,6 +29,7 @@ export function DatePicker({ onOk, ...props }: DatePickerProps) {
   return (
     show && (
       <DateDialog
+        label={translate(mode === 'date' ? i18nKeys.QK_CHOOSE_DATE : i18nKeys.QK_CHOOSE_TIME)}
         cancelText={translate(i18nKeys.QK_CANCEL)}
         maximumDate={maximumDate}
         minimumDate={minimumDate}
