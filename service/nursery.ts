@@ -10,6 +10,7 @@ import { writeHeaders } from './features/storage/index.ts';
 import { type JournalEntry, type Mail, readRequest } from './journal.ts';
 import type { Arrival, Operation } from './operations.ts';
 import type { Push } from './pushes.ts';
+import { createRealtimeDatabase } from './realtimeDatabase.ts';
 import { Refusal } from './refusals.ts';
 import { expireTokens } from './sessions.ts';
 import { WrongRequest } from './shapes.ts';
@@ -55,6 +56,7 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
   const data = createData(now(), size);
   const journal: JournalEntry[] = [];
   const failures = createFailures(nameOf);
+  const realtimeDatabase = createRealtimeDatabase();
   const pushListeners = new Set<(push: Push) => void>();
 
   /** Reaches every device on which one of the receivers is signed in. */
@@ -88,7 +90,7 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
   app.use(
     cors({
       origin: '*',
-      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
       allowHeaders: [...sessionHeaders, ...Object.keys(writeHeaders)],
     }),
   );
@@ -102,7 +104,8 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
         request.mails.push({ ...mail, link });
         print(`✉ ${mail.to}: ${mail.subject}\n  ${link}`);
       };
-      const arrival = { request, params: req.param(), data, now: now(), sendMail, push };
+      const params = req.param();
+      const arrival = { request, params, data, realtimeDatabase, now: now(), sendMail, push };
       const work = () => answer(operation, arrival, host);
       return isAside ? work() : failures.around(operation.name, req.raw.signal, work);
     });
@@ -124,6 +127,8 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
       return journal.filter((entry) => entry.operation === name);
     },
     failures,
+    /** Where the buses are. */
+    realtimeDatabase,
     push,
     onPush: (listener: (push: Push) => void) => pushListeners.add(listener),
     /**
@@ -144,6 +149,7 @@ export function createNursery({ now = () => new Date(), size, print = console.lo
     /** Back to the first minute: records, journal and failures; a "large" nursery when asked for. */
     reset(newSize = size) {
       failures.forget();
+      realtimeDatabase.reset();
       journal.length = 0;
       Object.defineProperties(data, Object.getOwnPropertyDescriptors(createData(now(), newSize)));
     },

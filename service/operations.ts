@@ -1,6 +1,7 @@
 import type { FcmExtras } from '@/core/push/fcmExtras';
 import type { NurseryData } from './data/index.ts';
 import type { JournalEntry, Mail } from './journal.ts';
+import type { createRealtimeDatabase } from './realtimeDatabase.ts';
 import { visitors } from './sessions.ts';
 import { check, type Shape, type Shaped } from './shapes.ts';
 
@@ -18,6 +19,7 @@ export interface Arrival {
   request: JournalEntry;
   params: Record<string, string>;
   data: NurseryData;
+  realtimeDatabase: ReturnType<typeof createRealtimeDatabase>;
   now: Date;
   sendMail: (mail: Mail) => void;
   push: (receivers: { email: string }[], title: string, extras?: FcmExtras) => void;
@@ -52,7 +54,7 @@ function givenQuery({ query }: JournalEntry) {
  */
 function declare<Visitor>(visitor: (arrival: Arrival) => Visitor) {
   return function operation<
-    Path extends `${'GET' | 'POST' | 'PUT' | 'DELETE'} /${string}`,
+    Path extends `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`,
     Query extends Shape | undefined = undefined,
     Body extends Shape | undefined = undefined,
   >(name: Path, { query, body, answer }: Declaration<Visitor, Path, Query, Body>): Operation {

@@ -4,7 +4,9 @@ import { createServer, type Server, ServerResponse } from 'node:http';
 import { createAppFiles } from './appFiles.ts';
 import { createAppProxy } from './appProxy.ts';
 import { createControl } from './control.ts';
+import { createDatabaseSockets } from './databaseSockets.ts';
 import { ConnectionCut } from './failures.ts';
+import { driveBus } from './features/buses/drive.ts';
 import { createNursery } from './nursery.ts';
 import { createPushSockets } from './pushes.ts';
 
@@ -19,7 +21,9 @@ interface Options extends NonNullable<Parameters<typeof createNursery>[0]> {
 }
 
 const isOwnPath = (url = '') =>
-  /^\/(api|anonymous-api|auth|public|chat-page|storage|nursery)(\/|\?|$)/.test(url);
+  /^\/(api|anonymous-api|auth|public|chat-page|storage|nursery)(\/|\?|$)/.test(url) ||
+  // A record of the realtime database, which has no path of its own.
+  /^\/[0-9a-z]{1,4}(\/[0-9a-z]{1,6})?\.json$/.test(url);
 
 function listen(server: Server, port: number, host: string) {
   return new Promise<number>((resolve, reject) => {
@@ -41,7 +45,7 @@ export async function startServer({
 }: Options = {}) {
   const nursery = createNursery(options);
   const control = createControl(nursery);
-  const pushSockets = createPushSockets(nursery);
+  const sockets = [createPushSockets(nursery), createDatabaseSockets(nursery)];
   const answerOwn = getRequestListener(
     async (request, { outgoing }) => {
       try {
@@ -67,7 +71,7 @@ export async function startServer({
     (isOwnPath(incoming.url) ? answerOwn : answerApp)(incoming, outgoing);
   });
   server.on('upgrade', (incoming, socket, head) => {
-    if (pushSockets.take(incoming, socket, head)) return;
+    if (sockets.some((kind) => kind.take(incoming, socket, head))) return;
     if (proxy) proxy.upgrade(incoming, socket, head);
     else socket.destroy();
   });
@@ -76,7 +80,7 @@ export async function startServer({
     nursery,
     url: `http://localhost:${await listen(server, port, host)}`,
     close() {
-      pushSockets.close();
+      for (const kind of sockets) kind.close();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));
     },
@@ -87,5 +91,8 @@ if (import.meta.main) {
   const { PORT = '8080', HOST: host = '0.0.0.0', APP_DIR, APP_PROXY, SIZE } = process.env;
   const size = SIZE === 'large' ? SIZE : 'usual';
   const options = { port: Number(PORT), host, appDir: APP_DIR, appProxy: APP_PROXY, size } as const;
-  void startServer(options).then(({ url }) => console.log(`The nursery listens at ${url}`));
+  void startServer(options).then(({ nursery, url }) => {
+    driveBus(nursery);
+    console.log(`The nursery listens at ${url}`);
+  });
 }

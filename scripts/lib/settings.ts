@@ -9,6 +9,7 @@ export const localSettings = {
   EXPO_PUBLIC_SPEECH_INPUT_HELP_URL: '/public/hc/ja/articles/1',
   EXPO_PUBLIC_RIGHTS_NOTICE: '© Quendolark',
   EXPO_PUBLIC_BLOB_SERVER: '/storage/{account}',
+  EXPO_PUBLIC_FIREBASE_DATABASE_URL: '/',
   EXPO_PUBLIC_CLIENT_ID: 'local',
   EXPO_PUBLIC_CLIENT_SECRET: 'local',
   EXPO_PUBLIC_SERVER_NAME: 'local',
