@@ -75,7 +75,7 @@ const CapsuleItem = ({
   <Pressable
     accessibilityRole="checkbox"
     aria-checked={isSelected}
-    hitSlop={{ top: 3, bottom: 3 }}
+    hitSlop={{ top: 6, bottom: 6 }}
     onPress={onPress}
     style={({ pressed }) => [
       styles.item,

@@ -63,7 +63,7 @@ export function DateInput({
           .join(' ')}
         accessibilityRole="button"
         disabled={disabled}
-        hitSlop={6}
+        hitSlop={8}
         onPress={open}
         style={({ pressed }) => [styles.field, styles[styleType], pressed && styles.pressed, style]}
       >

@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react-native';
+import { Text } from '@/components/Text';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { Loaded } from './Loaded';
+
+const reload = () => screen.queryByRole('button', { name: '再読み込み' });
+const failed = { error: new Error('QK_NETWORK_ERROR') };
+
+test('a record stays in sight whatever becomes of its reload, and a missing one says why', async () => {
+  const draw = (query: { data?: string[]; error?: Error; isFetching?: boolean }) => (
+    <Loaded query={{ data: undefined, error: null, isFetching: false, refetch() {}, ...query }}>
+      {(names) => <Text>{names.join()}</Text>}
+    </Loaded>
+  );
+  await renderWithApp(draw({ isFetching: true }));
+  expect(screen.getByLabelText('読み込み中です。')).toBeVisible();
+  await screen.rerender(draw(failed));
+  expect(screen.getByText('ネットワークに接続していません。')).toBeVisible();
+  expect(reload()).toBeVisible();
+  await screen.rerender(draw({ data: [] }));
+  expect(screen.getByLabelText('データがありません。')).toBeVisible();
+
+  for (const state of [{}, { isFetching: true }, failed]) {
+    await screen.rerender(draw({ data: ['花子'], ...state }));
+    expect(screen.getByText('花子')).toBeVisible();
+    expect(reload() !== null).toBe(state === failed);
+  }
+});
