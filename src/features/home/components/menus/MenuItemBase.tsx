@@ -36,5 +36,11 @@ export function MenuItemBase({ menuItem, isShowBadge = true, children }: MenuIte
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center' },
-  name: { marginTop: 3, color: colors.text.third, fontSize: font.size.s, textAlign: 'center' },
+  name: {
+    marginTop: 3,
+    paddingHorizontal: 2,
+    color: colors.text.third,
+    fontSize: font.size.s,
+    textAlign: 'center',
+  },
 });

@@ -70,7 +70,7 @@ export function UnprocCount({ cocType, cocId, type, count, containerStyle }: Unp
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, flexDirection: 'row', padding: 10, borderRadius: 8 },
+  tile: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 10, borderRadius: 8 },
   pressed: { opacity: 0.6 },
   texts: { flexShrink: 1, justifyContent: 'center', paddingLeft: 7 },
   title: {
