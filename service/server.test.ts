@@ -1,21 +1,27 @@
+import { once } from 'node:events';
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { type IncomingMessage, request, type RequestOptions } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
+import { WebSocket } from 'ws';
 import { startServer } from './server.ts';
 
 let folder: string;
 let server: Awaited<ReturnType<typeof startServer>>;
+/** The same app as the bundler delivers it. */
+let passing: typeof server;
 
 beforeAll(async () => {
   folder = await mkdtemp(join(tmpdir(), 'app-'));
   await mkdir(join(folder, 'js'));
-  await writeFile(join(folder, 'index.html'), '<h1>app</h1>');
+  await writeFile(join(folder, 'index.html'), '<head></head><h1>app</h1>');
   await writeFile(join(folder, 'js', 'main-0123456789abcdef0123.js'), 'start();'.repeat(200));
   server = await startServer({ appDir: folder, print: () => {} });
+  passing = await startServer({ appProxy: server.url, print: () => {} });
 });
 afterAll(async () => {
+  await passing.close();
   await server.close();
   await rm(folder, { recursive: true });
 });
@@ -39,10 +45,27 @@ test('serves the built app, compressed, with its page for every screen', async (
 
   const screen = await send('/notice/5');
   expect(screen.headers['cache-control']).toBe('no-cache');
-  expect(await text(screen)).toBe('<h1>app</h1>');
+  expect(await text(screen)).toContain('<h1>app</h1>');
   for (const path of ['/js/old.js', '/..%2f..%2fetc%2fpasswd', '/..%2fapp.js']) {
     expect((await send(path)).statusCode).toBe(404);
   }
+});
+
+test('pushes messages to the pages of the app, also while the bundler makes them', async () => {
+  const { url, nursery } = passing;
+  const page = await send(url, { headers: { accept: 'text/html', 'accept-encoding': 'br' } });
+  expect(await text(page)).toContain('/nursery/pushes');
+
+  const socket = new WebSocket(`${url.replace('http', 'ws')}/nursery/pushes`);
+  await once(socket, 'open');
+  const heard = once(socket, 'message');
+  nursery.data.pushTokens.push({ token: 'tablet', email: 'teacher@hidamari.example' });
+  nursery.push([{ email: 'teacher@hidamari.example' }], '新しい業務連絡', { category: 'task' });
+  const [push] = await heard;
+  expect(JSON.parse(String(push))).toMatchObject({
+    tokens: ['tablet'],
+    message: { notification: { title: '新しい業務連絡' }, data: { extras: '{"category":"task"}' } },
+  });
 });
 
 test('cuts the connection when a browser test asks for it', async () => {
