@@ -1,5 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { byLink } from '@/components/goBack';
 import type { Routes } from '@/core/navigation';
 import { links } from '@/platform/links';
 import { getLinkAction } from './linking';
@@ -13,7 +14,7 @@ export function useAppLinks(
     if (!isReady) return;
     function open(url: string | null) {
       const action = url ? getLinkAction(url) : undefined;
-      if (action) container.dispatch(action);
+      if (action) container.dispatch(byLink(action));
     }
     void links.getInitialUrl().then(open);
     return links.subscribe(open);

@@ -1,9 +1,14 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useNavigation } from '@/core/navigation';
 import { getPreviousRoute } from './routes';
 import { useBeforeScreenDestroy, type BeforeRemoveEvent } from './useBeforeScreenDestroy';
 
 export const ACTION_TYPES_OF_GO_BACK = ['GO_BACK', 'POP'];
+
+const BY_LINK = Symbol('by link');
+
+/** Marks what a link or a pressed notification asks for: it may come while somebody is typing. */
+export const byLink = (action: NavigationAction) => ({ ...action, [BY_LINK]: true });
 
 export interface GoBackHandle {
   /** Keeps the screen; has to be called before the handler returns. */
@@ -12,7 +17,10 @@ export interface GoBackHandle {
   goBack: () => void;
 }
 
-/** Asks the handler before the user leaves the screen by button, back key, swipe or browser. */
+/**
+ * Asks the handler before the user leaves the screen by button, back key, swipe or browser, or follows a
+ * link that closes it.
+ */
 export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
   const navigation = useNavigation();
 
@@ -31,8 +39,14 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
   useBeforeScreenDestroy(
     handler &&
       ((event: BeforeRemoveEvent) => {
-        if (!ACTION_TYPES_OF_GO_BACK.includes(event.data.action.type)) return;
-        handler({ preventDefault: () => event.preventDefault(), goBack });
+        const { action } = event.data;
+        const isByLink = BY_LINK in action;
+        if (!isByLink && !ACTION_TYPES_OF_GO_BACK.includes(action.type)) return;
+        handler({
+          preventDefault: () => event.preventDefault(),
+          // The action knows which screens it has asked.
+          goBack: isByLink ? () => navigation.dispatch(action) : goBack,
+        });
       }),
   );
 }
