@@ -4,7 +4,7 @@ export interface NoticeTemplate {
   id: number;
   title: string;
   textContent: string;
-  importance: number;
+  importance: 0 | 1;
   labelIds: number[];
 }
 

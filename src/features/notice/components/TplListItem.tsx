@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { replaceNewlineChar } from '@/common/text';
 import { Icon } from '@/components/Icon';
 import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
@@ -20,30 +19,19 @@ const Left = ({ selected }: { selected: boolean }) => (
 const SHOWN_LINES = 3;
 const LINE_HEIGHT = Math.round(font.size.m * 1.6);
 
-type TitleProps = Pick<NoticeTemplate, 'title' | 'textContent' | 'importance' | 'labelIds'>;
+interface TitleProps extends Pick<
+  NoticeTemplate,
+  'title' | 'textContent' | 'importance' | 'labelIds'
+> {
+  isOpen: boolean;
+  onMeasured: (isLong: boolean) => void;
+}
 
-/** The template as it reads; of a long text only the beginning, until somebody wants all of it. */
-function Title({ title, textContent, importance, labelIds }: TitleProps) {
-  const translate = useTranslate();
-  const [isOpen, setIsOpen] = useState(false);
-  const [isLong, setIsLong] = useState(false);
-  const content = replaceNewlineChar(textContent);
+/** The template as it reads. */
+function Title({ title, textContent, importance, labelIds, isOpen, onMeasured }: TitleProps) {
   return (
     <View style={styles.texts}>
-      <View style={styles.head}>
-        <LabelBar importance={importance as 0 | 1} labelIds={labelIds} style={styles.labels} />
-        {isLong && (
-          <Pressable
-            accessibilityLabel={translate(isOpen ? i18nKeys.QK_CLOSE : i18nKeys.QK_OPEN)}
-            accessibilityRole="button"
-            aria-expanded={isOpen}
-            hitSlop={{ top: 10, right: 10, bottom: 10 }}
-            onPress={() => setIsOpen(!isOpen)}
-          >
-            <Icon color={colors.icon.primary} name={isOpen ? 'zt-close' : 'zt-open'} size={24} />
-          </Pressable>
-        )}
-      </View>
+      <LabelBar importance={importance} labelIds={labelIds} style={styles.labels} />
       <Text ignoreLineBreak ellipsizeMode="tail" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
@@ -54,22 +42,43 @@ function Title({ title, textContent, importance, labelIds }: TitleProps) {
           numberOfLines={isOpen ? undefined : SHOWN_LINES}
           style={styles.content}
         >
-          {content}
+          {textContent}
         </Text>
         {/* Its height tells how long the text is: browsers do not count lines. */}
         <View aria-hidden pointerEvents="none" style={styles.measure}>
           <Text
             ignoreLineBreak
             onLayout={({ nativeEvent }) =>
-              setIsLong(nativeEvent.layout.height > (SHOWN_LINES + 0.5) * LINE_HEIGHT)
+              onMeasured(nativeEvent.layout.height > (SHOWN_LINES + 0.5) * LINE_HEIGHT)
             }
             style={styles.content}
           >
-            {content}
+            {textContent}
           </Text>
         </View>
       </View>
     </View>
+  );
+}
+
+interface ToggleProps {
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function Toggle({ isOpen, onPress }: ToggleProps) {
+  const translate = useTranslate();
+  return (
+    <Pressable
+      accessibilityLabel={translate(isOpen ? i18nKeys.QK_CLOSE : i18nKeys.QK_OPEN)}
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      hitSlop={{ top: 10, right: 10, bottom: 10 }}
+      onPress={onPress}
+      style={styles.toggle}
+    >
+      <Icon color={colors.icon.primary} name={isOpen ? 'zt-close' : 'zt-open'} size={24} />
+    </Pressable>
   );
 }
 
@@ -79,21 +88,28 @@ interface TplListItemProps {
   onSelect: (id: number) => void;
 }
 
-export const TplListItem = ({ item, selectedId, onSelect }: TplListItemProps) => (
-  <ListItem
-    item={item}
-    leftElement={<Left selected={item.id === selectedId} />}
-    leftElementStyle={styles.left}
-    onPress={({ id }) => onSelect(id)}
-    titleElement={<Title {...item} />}
-  />
-);
+/** Of a long text only the beginning shows, until somebody wants all of it. */
+export function TplListItem({ item, selectedId, onSelect }: TplListItemProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [isLong, setIsLong] = useState(false);
+  return (
+    <ListItem
+      // Outside of what chooses the template.
+      headerElement={isLong && <Toggle isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />}
+      item={item}
+      leftElement={<Left selected={item.id === selectedId} />}
+      leftElementStyle="center"
+      onPress={({ id }) => onSelect(id)}
+      titleElement={<Title {...item} isOpen={isOpen} onMeasured={setIsLong} />}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
-  left: { justifyContent: 'center', marginRight: 12 },
   texts: { gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  labels: { flex: 1 },
+  // Ends before the toggle.
+  labels: { minHeight: 24, marginRight: 32 },
+  toggle: { position: 'absolute', top: 10, right: 15, zIndex: 1 },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   content: { color: colors.text.secondary, lineHeight: LINE_HEIGHT },
   measure: { position: 'absolute', top: 0, right: 0, left: 0, height: 0, opacity: 0 },

@@ -83,7 +83,12 @@ export function NoticeList() {
       />
       <TabView
         customBadge={
-          <Icon color={colors.icon.warn} name="zp-alert-circle-outline" size={font.size.xxl} />
+          <Icon
+            color={colors.icon.warn}
+            name="zp-alert-circle-outline"
+            size={font.size.xxl}
+            style={styles.overdue}
+          />
         }
         navigationState={{
           index,
@@ -110,5 +115,6 @@ export function NoticeList() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  overdue: { marginLeft: 6 },
   right: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -15,7 +15,7 @@ import { useConfirmForNotice } from '../form/useConfirmForNotice';
 import { useNoticeAttachments } from '../form/useNoticeAttachments';
 import { useUpsertNotice } from '../form/useUpsertNotice';
 import { useUploadImage } from '../mutations';
-import { type NoticeImportance, NoticeStatus, type NoticeTemplate } from '../types';
+import { NoticeStatus, type NoticeTemplate } from '../types';
 
 /** Writes a notice, or changes one that has not gone out yet. */
 export function NoticeUpsert() {
@@ -44,7 +44,7 @@ export function NoticeUpsert() {
     }
   }
   function applyTemplate({ importance, labelIds, title, textContent }: NoticeTemplate) {
-    handler.handleImportanceChanged(importance as NoticeImportance);
+    handler.handleImportanceChanged(importance);
     handler.handleLabelIdsChanged(labelIds);
     handler.handleTitleChange(title);
     handler.handleContentListChange([{ type: 'text', content: textContent }]);
