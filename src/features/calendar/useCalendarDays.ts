@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { getDateStr } from '@/common/dates';
 import { type Holiday, useHolidayQuery } from '@/components/calendar';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
-import { queryKeys, useQueryClient } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
 import type { HolidayItem } from './eventDays';
 import type { ShownMonth } from './months';
