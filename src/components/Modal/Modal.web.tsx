@@ -14,6 +14,7 @@ import type { ModalProps } from './types';
 /** As on phones: dialogs that follow one another count on it. */
 const DURATION = 200;
 const LESS_MOTION = '(prefers-reduced-motion: reduce)';
+const CONTROLS = ':is(button, input, textarea):enabled, [tabindex="0"]';
 const HEADINGS = 'h1, h2, h3, [role=heading]';
 
 const motions: Record<NonNullable<ModalProps['animationType']>, PropertyIndexedKeyframes> = {
@@ -63,6 +64,10 @@ function Window({
     const shown = dialog.current;
     if (!shown || !isOpen) return undefined;
     shown.showModal();
+    // The browser begins with whatever a press can focus, and the tab key never reaches some of that.
+    if (shown.querySelector(':focus[tabindex="-1"]')) {
+      shown.querySelector<HTMLElement>(CONTROLS)?.focus();
+    }
     const label = shown.getAttribute('aria-label') ?? shown.querySelector(HEADINGS)?.textContent;
     if (label) shown.setAttribute('aria-label', label);
     return () => shown.close();
