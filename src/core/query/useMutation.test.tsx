@@ -50,6 +50,12 @@ test.each([
     [{ 結果: '失敗：データが存在しません。' }],
     'データが存在しません。',
   ],
+  [
+    'a refusal that names a text itself',
+    new Refusal({ msgKey: 'QK_DATA_NOT_EXIST' }),
+    [{ 結果: '失敗：データが存在しません。' }],
+    'データが存在しません。',
+  ],
   ['a refusal without one', new Refusal({ msgKey: 'ODD' }), [{ 結果: '失敗：' }], 'ODD'],
   ['no answer', new Error('切れました。'), [], '切れました。'],
 ])('%s is written down, told and followed by fresh data', async (_, error, ends, alert) => {

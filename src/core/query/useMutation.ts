@@ -42,9 +42,10 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
   isSingle?: boolean;
 }
 
-/** A reason without a text is nothing for the institution to read. */
+/** Empty without a text: the service's own word is nothing for the institution to read. */
 function reasonOf({ msgKey = '' }: Refusal, refusals: ErrorMessageKeyMap = {}): string {
-  return translate(store.getState().lang, refusals[msgKey]);
+  const text = translate(store.getState().lang, refusals[msgKey] ?? msgKey);
+  return text === msgKey ? '' : text;
 }
 
 /** Writes the entry around the operation. */
