@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  bus: undefined;
   moment: undefined;
   comment: undefined;
   health: undefined;
@@ -33,7 +32,6 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'bus',
   'moment',
   'comment',
   'health',

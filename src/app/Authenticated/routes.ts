@@ -1,5 +1,6 @@
 import type { RouteEntry } from '@/core/navigation';
 import { AttendanceRoutes } from '@/features/attendance/routes';
+import { BusRoutes } from '@/features/bus/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
@@ -23,6 +24,7 @@ export const routes: RouteEntry[] = [
   ...AttendanceRoutes,
   ...PunchRoutes,
   ...LeaveRoutes,
+  ...BusRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

@@ -73,3 +73,21 @@ export interface BusHeartbeatInfo {
   reportLogs: string;
   clientTime: Date;
 }
+
+/** A rider of a bus today, for the arrivals and departures by bus. */
+export interface ToukouennItem {
+  kid: { id: number; name: string; furiGana?: string; avatar?: string; gender?: number };
+  /** Whether the kid is to ride at all on the day. */
+  needBus?: boolean;
+  leave?: {
+    content?: LeaveContent | null;
+    byBusDetail?: { goSchool?: ByBusStatus | null; leaveSchool?: ByBusStatus | null };
+  } | null;
+  /** What has been recorded so far. */
+  toukouennRecord?: {
+    goSchoolStatus?: number | boolean;
+    leaveSchoolStatus?: number | boolean;
+  } | null;
+  /** "HH:mm:ss", or empty. */
+  punchRecord?: { goSchoolPunchTime?: string; leaveSchoolPunchTime?: string } | null;
+}
