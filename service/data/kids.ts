@@ -71,6 +71,9 @@ function createKid(random: Random, place: Place) {
   };
 }
 
+const isLike = (one: Kid, other: Kid) =>
+  one.classId === other.classId || one.furiGana === other.furiGana;
+
 /** Makes some kids of one surname siblings, each in another class: they share home and parents. */
 function joinFamilies(kids: Kid[]) {
   const surnameOf = ({ name }: Kid) => name.split(' ')[0];
@@ -80,10 +83,7 @@ function joinFamilies(kids: Kid[]) {
     const [first, ...others] = siblings.get(family) ?? [];
     if (!first) {
       if (kid.id % 3 === 0) siblings.set(family, [kid]);
-    } else if (
-      others.length < 2 &&
-      ![first, ...others].some(({ classId }) => classId === kid.classId)
-    ) {
+    } else if (others.length < 2 && ![first, ...others].some((other) => isLike(other, kid))) {
       kid.familyId = first.id;
       kid.address1 = first.address1;
       kid.contacts = first.contacts.map((contact, index) => ({

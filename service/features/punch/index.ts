@@ -207,17 +207,6 @@ export const operations = [
     },
   }),
 
-  operation(`POST ${path}/checkteacher`, {
-    body: { name: text, password: text },
-    answer: ({ data, institution, body: { name, password } }) => {
-      const isOfStaff = ofInstitution(data.teachers, institution).some(
-        ({ email }) => email === name,
-      );
-      const account = data.accounts.find(({ email }) => email === name);
-      return { data: isOfStaff && account?.password === password };
-    },
-  }),
-
   operation('POST /api/worker/v4/qrcode/zt/create', {
     body: { punchQrCodeSource: oneOf(2) },
     answer: ({ data: { punchStation }, institution, now }) => {

@@ -25,5 +25,8 @@ const normal = StyleSheet.create({
 });
 const large = mergeStyleSheet([
   normal,
-  { content: { paddingVertical: 40 }, card: { paddingVertical: 36 } },
+  {
+    content: { paddingVertical: 32 },
+    card: { justifyContent: 'center', minHeight: 640, paddingVertical: 28 },
+  },
 ]);

@@ -32,7 +32,7 @@ export function PunchAddCompleted({ relatedKids, selectedPunchType }: PunchAddCo
   const styles = useResponsiveStyles({ normal, large });
   const [now] = useState(Date.now);
   const leave = useReturnToKiosk();
-  const { title, color, tint, buttonColor, picture } = directions[selectedPunchType];
+  const { title, color, tint, buttonColor, textColor, picture } = directions[selectedPunchType];
   return (
     <AddCard>
       <Text style={styles.date}>{getTodayFormatStr(translate, now)}</Text>
@@ -55,7 +55,7 @@ export function PunchAddCompleted({ relatedKids, selectedPunchType }: PunchAddCo
         containerStyle={[styles.button, { backgroundColor: buttonColor }]}
         onPress={leave}
         title="OK"
-        titleStyle={styles.buttonText}
+        titleStyle={[styles.buttonText, { color: textColor }]}
       />
     </AddCard>
   );

@@ -21,7 +21,7 @@ interface PunchButtonProps {
 export function PunchButton({ type, onPress, runningType }: PunchButtonProps) {
   const translate = useTranslate();
   const styles = useResponsiveStyles({ normal, large });
-  const { title, buttonColor } = directions[type];
+  const { title, buttonColor, textColor } = directions[type];
   const isWaiting = runningType !== undefined;
   return (
     <Pressable
@@ -36,9 +36,9 @@ export function PunchButton({ type, onPress, runningType }: PunchButtonProps) {
       ]}
     >
       {runningType === type ? (
-        <ActivityIndicator color="white" size="large" />
+        <ActivityIndicator color={textColor} size="large" />
       ) : (
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={[styles.title, { color: textColor }]}>
           {title}
         </Text>
       )}
@@ -55,12 +55,12 @@ const normal = StyleSheet.create({
     borderRadius: 41,
   },
   dimmed: { opacity: 0.6 },
-  title: { color: 'white', fontSize: font.size.l, fontWeight: font.weight.bold },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });
 const large = mergeStyleSheet([
   normal,
   {
     button: { width: 120, height: 120, borderRadius: 60 },
-    title: { fontSize: PunchLargeFontSize.xxxl },
+    title: { fontSize: PunchLargeFontSize.xxxxl },
   },
 ]);

@@ -7,6 +7,8 @@ interface Direction {
   color: string;
   tint: string;
   buttonColor: string;
+  /** On the button. */
+  textColor: string;
   picture: number;
 }
 
@@ -17,6 +19,8 @@ export const directions: Record<PunchType, Direction> = {
     color: '#FFB843',
     tint: '#fdf6e2',
     buttonColor: '#fecd4e',
+    // White cannot be read on it from a step away.
+    textColor: '#5c4300',
     picture: require('~assets/img/punch/goschool.png'),
   },
   [PunchType.LeaveSchool]: {
@@ -24,6 +28,7 @@ export const directions: Record<PunchType, Direction> = {
     color: colors.ui.primary,
     tint: '#e2f1ff',
     buttonColor: colors.background.primaryBlue,
+    textColor: 'white',
     picture: require('~assets/img/punch/leaveschool.png'),
   },
 };

@@ -55,7 +55,13 @@ const large = mergeStyleSheet([
   normal,
   {
     panel: { flexDirection: 'row' },
-    card: { flexDirection: 'row', margin: 20, marginRight: 15 },
+    card: {
+      flexDirection: 'row',
+      alignSelf: 'flex-start',
+      maxHeight: '94%',
+      margin: 20,
+      marginRight: 15,
+    },
     wideCard: { flex: 1, marginRight: 20 },
     searchFrame: { width: 200 },
     code: { flex: 1, justifyContent: 'center', padding: 24 },

@@ -85,7 +85,7 @@ export function PunchManualSearch({
 const GAP = 6;
 const normal = StyleSheet.create({
   buttons: { flexDirection: 'row', paddingRight: GAP },
-  kana: { flexDirection: 'row', flexWrap: 'wrap', flex: 1 },
+  kana: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   cell: { width: '20%', padding: GAP / 2 },
   button: {
     alignItems: 'center',
@@ -103,10 +103,10 @@ const large = mergeStyleSheet([
   normal,
   {
     buttons: { flexDirection: 'column-reverse', paddingRight: 0 },
-    kana: { flex: 0 },
+    kana: { flexGrow: 0, flexBasis: 'auto' },
     cell: { width: '50%' },
-    button: { height: 64 },
-    all: { width: 'auto', height: 56 },
+    button: { height: 74 },
+    all: { width: 'auto', height: 60 },
     letter: { fontSize: PunchLargeFontSize.xxxl },
     allText: { fontSize: PunchLargeFontSize.xxl },
   },

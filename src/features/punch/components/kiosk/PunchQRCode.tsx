@@ -25,9 +25,9 @@ const normal = StyleSheet.create({
 const large = mergeStyleSheet([
   normal,
   {
-    // The ground of the season stays in sight.
-    panel: { paddingTop: 32, paddingBottom: 96 },
-    card: { flexShrink: 1, maxWidth: 600, paddingVertical: 28 },
+    panel: { padding: 32 },
+    // Upright, the ground of the season stays in sight.
+    card: { flex: 1, maxWidth: 640, maxHeight: 640, paddingVertical: 32 },
     picture: { flexShrink: 1 },
   },
 ]);

@@ -88,7 +88,7 @@ export function PunchSetting({ ref }: { ref?: Ref<PunchSettingHandle> }) {
 }
 
 const normal = StyleSheet.create({
-  buttons: { position: 'absolute', top: 30, right: 30, gap: 14 },
+  buttons: { position: 'absolute', top: 20, right: 26, gap: 14 },
   locked: { backgroundColor: '#57d0ff' },
 });
 const large = mergeStyleSheet([normal, { buttons: { flexDirection: 'row', top: 20, right: 24 } }]);

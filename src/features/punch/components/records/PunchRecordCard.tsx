@@ -71,7 +71,7 @@ const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
 const styles = StyleSheet.create({
   name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 2, color: colors.text.third, fontSize: font.size.s },
-  times: { flexDirection: 'row', marginTop: 8 },
-  time: { flex: 1 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 8 },
+  time: { flexGrow: 1, flexBasis: 100 },
   timeText: { fontSize: font.size.m, fontVariant: ['tabular-nums'] },
 });

@@ -1,0 +1,229 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { ScreenStack } from '@/app/ScreenStack';
+import { initBizLog } from '@/common/bizLog';
+import type { RouteEntry } from '@/core/navigation';
+import { punchSettingSlice, store } from '@/core/store';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { findAndPress, press } from '@/testing/press';
+import { PunchRoutes } from './routes';
+
+const log = jest.fn();
+beforeEach(() => {
+  initBizLog(() => ({}), log.mockClear());
+  jest.useFakeTimers({ now: new Date('2026-06-10T08:30'), advanceTimers: true });
+});
+afterEach(() => jest.useRealTimers());
+
+const Home = () => null;
+const home: RouteEntry = { name: 'rootTabs', component: Home };
+const lock = () => act(() => store.dispatch(punchSettingSlice.actions.set({ lock: true })));
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const bodies = (operation: string) => nursery.requests(operation).map(({ body }) => body);
+
+/** The app as it starts on a tablet that stands at the door. */
+async function open() {
+  await signIn();
+  const routes = [...PunchRoutes, home];
+  await renderWithApp(<ScreenStack getFirstRoute={() => 'punch'} routes={routes} />);
+  await settle();
+}
+/** Buttons take no second press for half a second. */
+async function goBack() {
+  await wait(500);
+  await press('戻る');
+  await wait(200);
+}
+
+describe('the code', () => {
+  const codes = () => nursery.requests('POST qrcode/zt/create').length;
+  const findCode = () => screen.findByRole('image', { name: 'QRコード' });
+
+  test('a locked tablet starts with it, and only somebody of the staff leads it out', async () => {
+    await lock();
+    await open();
+    expect(await findCode()).toBeVisible();
+    expect(window.device.screen.awake.size).toBe(1);
+    const enter = async (password: string) => {
+      await userEvent.type(await screen.findByPlaceholderText('パスワード'), password);
+      await press('OK');
+    };
+
+    await goBack();
+    await enter('hidamari2');
+    await answerAlert('メールアドレスまたはパスワードを正しく入力してください。');
+    await press('キャンセル');
+    await goBack();
+    await enter('hidamari1');
+    expect(await screen.findByText('打刻方法をお選びください。')).toBeVisible();
+    await settle();
+    expect(screen.queryByRole('image', { name: 'QRコード' })).toBeNull();
+    expect(window.device.screen.awake.size).toBe(0);
+    expect(store.getState().punchSetting.lock).toBe(false);
+    expect(bodies('POST checkteacher')).toEqual([
+      { name: 'principal@hidamari.example', password: 'hidamari2' },
+      { name: 'principal@hidamari.example', password: 'hidamari1' },
+    ]);
+
+    // Home is not below, and takes the place of the screen.
+    await goBack();
+    expect(screen.queryByText('打刻方法をお選びください。')).toBeNull();
+  });
+
+  test('it is renewed when it expires, and one that cannot be renewed stays', async () => {
+    nursery.data.punchStation.validity = 60_000;
+    await lock();
+    await open();
+    await findCode();
+    await wait(50_000);
+    expect(codes()).toBe(1);
+    const lost = nursery.failures.every('POST qrcode/zt/create', { cut: true });
+    await wait(15_000);
+    expect(codes()).toBeGreaterThan(2);
+    expect(await findCode()).toBeVisible();
+    expect(window.device.alert.current()).toBeUndefined();
+    lost.lift();
+    await wait(2000);
+    await settle();
+    const renewed = codes();
+    await wait(30_000);
+    expect(codes()).toBe(renewed);
+  });
+
+  test('a wrong clock ends the kiosk, but a locked one waits until it is set', async () => {
+    nursery.data.punchStation.clockOffset = 6 * 60_000;
+    await open();
+    await findAndPress('QRコード');
+    await answerAlert('時間が正しくないから、設定してください。');
+    expect(await screen.findByText('打刻方法をお選びください。')).toBeVisible();
+
+    await wait(500);
+    await lock();
+    await findAndPress('QRコード');
+    await answerAlert('時間が正しくないから、設定してください。');
+    const asked = codes();
+    await wait(61_000);
+    await settle();
+    expect(codes()).toBe(asked + 1);
+    expect(window.device.alert.current()).toBeUndefined();
+    nursery.data.punchStation.clockOffset = 0;
+    await act(async () => window.device.appState.set('background'));
+    await act(async () => window.device.appState.set('active'));
+    expect(await findCode()).toBeVisible();
+  });
+});
+
+describe('by hand', () => {
+  /** The first kid that has siblings, without punches today. */
+  function family() {
+    const { kids } = nursery.data;
+    const first = kids.find(({ id, familyId }) =>
+      kids.some((kid) => kid.familyId === id && familyId === id && kid.id !== id),
+    );
+    if (!first) throw new Error('There are no siblings.');
+    const siblings = kids.filter(({ familyId }) => familyId === first.id);
+    nursery.data.punches = [];
+    return siblings;
+  }
+  async function choose(name: string) {
+    await findAndPress(new RegExp(name));
+    await screen.findAllByRole('checkbox');
+  }
+  const tick = (name: string) =>
+    userEvent.press(screen.getByRole('checkbox', { name: new RegExp(name) }));
+  const punches = () => bodies('POST zt/punchrecord');
+  const openSearch = async () => {
+    await open();
+    await findAndPress('手 動');
+  };
+
+  test('the letters look for kids, and without one the code shows', async () => {
+    await openSearch();
+    expect(await screen.findByText(/検索結果：1\d\d 人/)).toBeVisible();
+    await findAndPress('さ');
+    await findAndPress('さ');
+    expect(await screen.findByRole('image', { name: 'QRコード' })).toBeVisible();
+    expect(screen.queryByText(/検索結果/)).toBeNull();
+    expect(bodies('POST searchkids')).toEqual([
+      { searchMode: 1, searchString: '' },
+      { searchMode: 3, searchString: 'さ' },
+    ]);
+  });
+
+  test('siblings are punched together, once, and the kiosk is free again after ten seconds', async () => {
+    const [first, second] = family();
+    if (!first || !second) throw new Error('There are no siblings.');
+    await openSearch();
+    await choose(first.name);
+    await tick(second.name);
+    await goBack();
+    // The ticks of the last visit are gone.
+    await choose(first.name);
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+    await tick(second.name);
+
+    const slow = nursery.failures.next('POST checkpunchexist', { hold: true });
+    await press('登園');
+    await press('登園');
+    await press('降園');
+    await tick(second.name);
+    slow.lift();
+    expect(await screen.findByText('受け付けました')).toBeVisible();
+    const kids = [first, second];
+    expect(punches()).toEqual([
+      {
+        punchKidCon: kids.map(({ id, name }) => ({ kidId: id, kidName: name, guardianId: 101 })),
+        punchType: 1,
+      },
+    ]);
+    const start = log.mock.calls.flatMap(([{ startContent }]) => startContent ?? []).at(-1);
+    expect(JSON.parse(start)).toEqual({
+      操作: '手動打刻',
+      '園児名（時間）': kids.map(({ name }) => `${name}（08:30）`).join('、'),
+      打刻類型: '登園',
+      続柄: '母',
+      日付: '2026-06-10',
+    });
+
+    await wait(9900);
+    await press('戻る');
+    await wait(1000);
+    expect(await screen.findByText(/検索結果/)).toBeVisible();
+  });
+
+  test('who is there already is not punched again, nor are the siblings', async () => {
+    const [first, second] = family();
+    if (!first || !second) throw new Error('There are no siblings.');
+    await openSearch();
+    await choose(first.name);
+    await tick(second.name);
+    const punch = { institutionId: 301, date: '2026-06-10', hasApply: false };
+    const times = { goSchoolPunchTime: '08:15:30', leaveSchoolPunchTime: '' };
+    const guardians = { goSchoolGuardianId: 101, leaveSchoolGuardianId: 0 };
+    nursery.data.punches = [{ ...punch, ...times, ...guardians, kidId: second.id }];
+    await press('登園');
+    await answerAlert(`園児（${second.name}）は 08:15 にすでに登園処理をしました。`);
+    expect(punches()).toEqual([]);
+  });
+
+  test.each([
+    ['登園', '11:59', undefined],
+    ['登園', '12:00', '登園処理を行います。よろしいですか。'],
+    ['降園', '11:59', '降園処理を行います。よろしいですか。'],
+    ['降園', '12:00', undefined],
+  ])('%s at %s asks: %s', async (button, time, question) => {
+    const [first] = family();
+    await openSearch();
+    await choose(first?.name ?? '');
+    jest.setSystemTime(new Date(`2026-06-10T${time}`));
+    await press(button);
+    if (question) {
+      await answerAlert(question, 'キャンセル');
+      await settle();
+      expect(punches()).toEqual([]);
+      await press(button);
+      await answerAlert(question);
+    }
+    await waitFor(() => expect(punches()).toHaveLength(1));
+  });
+});

@@ -1,0 +1,84 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { Functionality } from '@/common/constant';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { findAndPress, press } from '@/testing/press';
+import { PunchRecord } from './components/records/PunchRecord';
+
+// Rows are easier to choose from than the wheel of iOS.
+jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
+
+const log = jest.fn();
+beforeEach(() => initBizLog(() => ({}), log.mockClear()));
+
+const today = '2026-06-10';
+/** The first kid of the list, which has come in the morning. */
+function kidOfToday() {
+  const [kid] = nursery.data.kids;
+  const punch = nursery.data.punches.find(({ date }) => date === today);
+  if (!kid || !punch) throw new Error('Nobody is there today.');
+  Object.assign(punch, {
+    kidId: kid.id,
+    goSchoolPunchTime: '08:15:30',
+    leaveSchoolPunchTime: '',
+    goSchoolGuardianId: -1,
+  });
+  nursery.data.punches = [punch];
+  return kid;
+}
+async function open() {
+  await signIn();
+  const app = await renderWithApp(<PunchRecord />);
+  await settle();
+  return app;
+}
+const choose = async (picker: string, option: string) => {
+  await press(picker);
+  await userEvent.press(await screen.findByRole('radio', { name: option }));
+  // The dialog below has one, too.
+  const [ok] = screen.getAllByRole('button', { name: 'OK' });
+  if (ok) await userEvent.press(ok);
+};
+const corrections = () => nursery.requests('POST zt/modifypunch').map(({ body }) => body);
+
+test('a correction changes only what was chosen, and shows in the list', async () => {
+  const { id: kidId, name } = kidOfToday();
+  await open();
+  expect(screen.getByText(/^人数：\d+（打刻なし.登園：\d+.降園：\d+ ）$/)).toBeVisible();
+  expect(screen.getByText('登園：08:15')).toBeVisible();
+  expect(screen.getByText('(代理打刻)')).toBeVisible();
+
+  const [edit] = screen.getAllByRole('button', { name: '変更' });
+  if (!edit) throw new Error('Nothing can be corrected.');
+  await userEvent.press(edit);
+  // The picker confirms the hour that has been there, too.
+  await choose('08', '08');
+  await findAndPress('OK');
+  await waitFor(() =>
+    expect(corrections()).toEqual([
+      { kidId, date: today, goSchoolPunchTime: '08:15', leaveSchoolPunchTime: '' },
+    ]),
+  );
+
+  await userEvent.press(edit);
+  await choose('08', '09');
+  await findAndPress('OK');
+  expect(await screen.findByText('登園：09:00')).toBeVisible();
+  const contents = log.mock.calls.flatMap(([{ endContent }]) => endContent ?? []);
+  expect(JSON.parse(contents.at(-1))).toEqual({
+    操作: '打刻実績 編集',
+    '園児名（登園時間、降園時間）': `${name}（09:00、）`,
+    日付: today,
+  });
+});
+
+test('without the right to it nothing can be corrected', async () => {
+  kidOfToday();
+  for (const teacher of nursery.data.teachers) {
+    const others = teacher.functionalityIds.filter((id) => id !== Functionality.打刻実績_編集);
+    teacher.functionalityIds = others;
+  }
+  await open();
+  expect(screen.getByText(/^人数：/)).toBeVisible();
+  expect(screen.queryByRole('button', { name: '変更' })).toBeNull();
+});
