@@ -12,6 +12,7 @@ import {
 } from '@/components/selectors/ClassSelector';
 import { colors, column } from '@/components/tokens';
 import { GuideButton } from '@/components/TourGuide';
+import { useIsWide } from '@/components/useIsWide';
 import { useNavigation } from '@/core/navigation';
 import { NameDisplay } from '@/core/records/classRecords';
 import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
@@ -32,10 +33,16 @@ export function Attendance() {
   const range = useDateRange(initDate);
   const [selected, setSelected] = useState<SelectedCoc>();
   const [date, setDate] = useState(initDate);
-  const { optionData, ...query } = useAttendList({
+  const {
+    optionData,
+    data: classes = [],
+    ...query
+  } = useAttendList({
     date: getDateStr(date),
     classIds: getClassIds(selected),
   });
+  const columns = useIsWide() ? 2 : 1;
+  const isSpread = columns === 1 || classes.length === 1;
   const list = useRef<ListHandle<ClassAttendance>>(null);
   // Nearly everybody opens a class next.
   useEffect(() => void untilIdle(2000).then(DayAttendance.preload), []);
@@ -63,22 +70,33 @@ export function Attendance() {
             <AttendCalendar {...range} onSelectedDate={setDate} selectedDate={date} />
           </TourGuideZone>
         }
-        data={query.data}
+        ListHeaderComponentStyle={styles.calendar}
+        data={classes}
         keyExtractor={({ classId }, index) => keyExtractor(index, classId)}
+        // The rows of one form have other heights than those of the other.
+        key={columns}
+        numColumns={columns}
+        overrideItemLayout={(layout) => {
+          if (isSpread) layout.span = columns;
+        }}
         query={query}
         renderItem={({ item, index }) => (
-          <TourGuideZone active={index === 0} id="content" style={[column.page, styles.row]}>
-            <AttendListItem
-              item={item}
-              nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
-              onPress={() =>
-                navigation.navigate('dayAttendance', {
-                  classId: item.classId,
-                  day: getDateStart(date).toISOString(),
-                })
-              }
-            />
-          </TourGuideZone>
+          <View
+            style={[styles.card, isSpread ? column.page : index % 2 ? styles.right : styles.left]}
+          >
+            <TourGuideZone active={index === 0} id="content">
+              <AttendListItem
+                item={item}
+                nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
+                onPress={() =>
+                  navigation.navigate('dayAttendance', {
+                    classId: item.classId,
+                    day: getDateStart(date).toISOString(),
+                  })
+                }
+              />
+            </TourGuideZone>
+          </View>
         )}
       />
     </SafeAreaView>
@@ -88,5 +106,8 @@ export function Attendance() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  row: { paddingHorizontal: 16, paddingBottom: 12 },
+  calendar: { marginBottom: 16 },
+  card: { paddingHorizontal: 16, paddingBottom: 12 },
+  left: { paddingRight: 6 },
+  right: { paddingLeft: 6 },
 });

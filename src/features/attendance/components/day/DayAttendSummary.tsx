@@ -70,6 +70,13 @@ const styles = StyleSheet.create({
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
   count: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  number: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  number: {
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+    // Some of the colours are too pale to be read on white without an edge.
+    textShadowColor: colors.text.third,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 1,
+  },
   state: { color: colors.text.secondary },
 });
