@@ -4,6 +4,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/components/lazyScreen';
 import { colors } from '@/components/tokens';
 import { writeFCMTestLog } from '@/core/deviceReports';
@@ -23,17 +24,21 @@ const Authenticated = lazyScreen(() =>
   import('../Authenticated').then((room) => room.Authenticated),
 );
 
-/** From the sign-in screen to the first letters that are typed there. */
-const TYPING_DELAY = 1000;
+const prepareHome = () => void Promise.all([Authenticated.preload(), Home.preload()]);
 
-/** Fetches what comes after the sign-in: for a known account at once, else while its data are typed. */
-function usePreparedHome(isKnown: boolean) {
-  useEffect(() => {
-    const prepare = () => void Promise.all([Authenticated.preload(), Home.preload()]);
-    const timer = setTimeout(prepare, isKnown ? 0 : TYPING_DELAY);
-    return () => clearTimeout(timer);
-  }, [isKnown]);
-}
+/** Fetches what comes after the sign-in while its data are typed. */
+const SignIn = () => (
+  <View
+    onFocus={prepareHome}
+    onStartShouldSetResponderCapture={() => {
+      prepareHome();
+      return false;
+    }}
+    style={styles.signIn}
+  >
+    <UnAuthenticated />
+  </View>
+);
 
 const theme = {
   ...DefaultTheme,
@@ -44,7 +49,10 @@ export function AppNavigator() {
   useAppVersionCheck();
   useNotificationsPermission();
   const isSignedIn = useAuthCompleted();
-  usePreparedHome(useSelector(({ auth }) => auth.token !== ''));
+  const isKnown = useSelector(({ auth }) => auth.token !== '');
+  useEffect(() => {
+    if (isKnown) prepareHome();
+  }, [isKnown]);
   const isReady = useSelector(({ navReady }) => navReady);
   const dispatch = useDispatch();
   const container = useNavigationContainerRef<Routes>();
@@ -74,7 +82,9 @@ export function AppNavigator() {
       onReady={becomeReady}
       onStateChange={() => void logScreenView()}
     >
-      {isSignedIn ? <Authenticated /> : <UnAuthenticated />}
+      {isSignedIn ? <Authenticated /> : <SignIn />}
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ signIn: { flex: 1 } });
