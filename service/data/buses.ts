@@ -1,5 +1,6 @@
 /** The trips that a bus makes, in the numbers of the service. */
 const bothWays = 0;
+const toSchoolOnly = 1;
 const homeOnly = 2;
 
 const routes = [
@@ -14,6 +15,7 @@ const routes = [
     busLimit: homeOnly,
     stops: ['本町交差点', '八幡神社前', '東小学校', '朝日橋', '消防署前'],
   },
+  { name: 'りすバス', busLimit: toSchoolOnly, stops: ['つくし団地', '中央郵便局前', '花園橋'] },
 ] as const;
 
 /** The buses of the first institution, each stop a little further along the road than the last. */

@@ -115,7 +115,9 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
     if (isOldEnough && kid.institutionId === 301 && random.chance(0.4)) {
       const bus = random.pick(buses);
       kid.busId = bus.id;
-      kid.busStationId = random.pick(bus.stations).id;
+      const station = random.pick(bus.stations);
+      // A few ride without a stop of their own: nobody has entered it yet.
+      kid.busStationId = kid.id % 19 === 0 ? null : station.id;
     }
   }
   const nowhere = { id, institutionId: 301, numberInClass: 0, age: 2, workYear };

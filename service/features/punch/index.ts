@@ -51,7 +51,7 @@ const findPunch = ({ punches }: NurseryData, kidId: number, date: string) =>
   punches.find((punch) => punch.kidId === kidId && punch.date === date);
 
 /** The record of the kid's day, which begins with its first punch. */
-function openPunch(data: NurseryData, { id, institutionId }: Kid, date: string): Punch {
+export function openPunch(data: NurseryData, { id, institutionId }: Kid, date: string): Punch {
   const found = findPunch(data, id, date);
   if (found) return found;
   const punch: Punch = {

@@ -7,7 +7,7 @@ import { createLeaves, leaveContent } from '../leaves/records.ts';
 
 /** Who came with a kid, beside the relations: a teacher punched, or the bus did. */
 export const byTeacher = -1;
-const byBus = -2;
+export const byBus = -2;
 
 /** One kid on one day. Times are "HH:mm:ss", and empty until the kid has come or gone. */
 export interface Punch {

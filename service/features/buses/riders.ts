@@ -1,0 +1,79 @@
+import type { ByBusKid } from '@/features/bus/types';
+import { buses } from '../../data/buses.ts';
+import { dayText } from '../../data/dates.ts';
+import type { NurseryData } from '../../data/index.ts';
+import type { Kid } from '../../data/kids.ts';
+import { operation } from '../../operations.ts';
+import { pick, requireOne } from '../../records.ts';
+import { day, number } from '../../shapes.ts';
+import { announcedRide, leavesOn } from '../leaves/attendance.ts';
+
+export type Bus = (typeof buses)[number];
+
+/** The trips and the states of an application, in the numbers of the service. */
+const [toSchool, home] = [1, 2] as const;
+const [applying, approved, cancelled] = [1, 2, 8] as const;
+
+export const ridersOf = (data: NurseryData, bus: Bus, date: string) =>
+  data.kids.filter(
+    ({ busId, enrollmentDate, withdrawDate }) =>
+      busId === bus.id && enrollmentDate <= date && (withdrawDate ?? date) >= date,
+  );
+
+/** Nothing for a trip that the bus does not make. */
+export function rideOn(data: NurseryData, kid: Kid, bus: Bus, tag: 1 | 2, date: string) {
+  if (bus.busLimit !== 0 && bus.busLimit !== tag) return undefined;
+  const usual = kid.id % 8 === tag ? 0 : 1;
+  return announcedRide(data, { kidId: kid.id, busId: bus.id, tag }, date) ?? usual;
+}
+
+/** Some parents ask for care before the morning trip or until after the one home. */
+function applicationOf({ id }: Kid): ByBusKid['apply'] {
+  return {
+    ...(id % 9 === 0 && { goSchoolStatus: approved, goSchoolTime: '07:30' }),
+    ...(id % 5 === 0 && {
+      leaveSchoolStatus: id % 2 === 0 ? approved : applying,
+      leaveSchoolTime: '17:30',
+    }),
+    ...(id % 14 === 0 && { leaveSchoolStatus: cancelled, leaveSchoolTime: '18:00' }),
+  };
+}
+
+function toRider(data: NurseryData, bus: Bus, kid: Kid, date: string): ByBusKid {
+  const [leave] = leavesOn(data, kid.id, date);
+  const station = bus.stations.find(({ id }) => id === kid.busStationId);
+  const apply = applicationOf(kid);
+  const isWanted = (status?: number | null) => status === applying || status === approved;
+  return {
+    ...pick(kid, 'name', 'furiGana', 'gender'),
+    kidId: kid.id,
+    code: kid.numberInClass,
+    avator: kid.avatar,
+    className: data.classes.find(({ id }) => id === kid.classId)?.name ?? '',
+    goSchool: { isByBus: rideOn(data, kid, bus, toSchool, date) },
+    goHome: { isByBus: rideOn(data, kid, bus, home, date) },
+    goSchoolClubBuStation: station && {
+      busStationId: station.id,
+      stationName: station.name,
+      code: Number(station.code),
+    },
+    leave: { leaveId: leave?.id ?? null, content: leave?.content ?? null },
+    apply,
+    remarkSign: {
+      goSchool: isWanted(apply.goSchoolStatus),
+      leaveSchool: isWanted(apply.leaveSchoolStatus),
+    },
+  };
+}
+
+export const riderOperations = [
+  operation('POST /api/teaching/v4/bus/zt/kid-in-bus/list', {
+    body: { busId: number, date: day },
+    answer: ({ data, institution, body }) => {
+      const bus = requireOne(buses, body.busId, institution);
+      return {
+        data: ridersOf(data, bus, body.date).map((kid) => toRider(data, bus, kid, body.date)),
+      };
+    },
+  }),
+];
