@@ -1,6 +1,5 @@
 import type { ByBusKid } from '@/features/bus/types';
 import { buses } from '../../data/buses.ts';
-import { dayText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
 import { operation } from '../../operations.ts';
