@@ -1,6 +1,7 @@
 import { buildUri, FetchClient } from '@/core/http';
 import { nursery, signIn } from '@/testing/nursery';
 import { parseErrorMessage } from './parseErrorMessage';
+import { toReadable } from './toReadable';
 
 const TEAMS = 'GET teacher/team/list';
 
@@ -34,4 +35,16 @@ test('the text that tells what went wrong', async () => {
   for (const [error, text] of cases) expect(parseErrorMessage(error, keys)).toBe(text);
   expect(parseErrorMessage(refused)).toBe('INVALID_PARAMS');
   expect(parseErrorMessage(null, {}, 'QK_DATA_NOT_EXIST')).toBe('QK_DATA_NOT_EXIST');
+});
+
+test('what is shown in place of codes and of words that are not meant for users', () => {
+  const shown = (message: string) => toReadable(message, 'QK_DATA_NOT_EXIST');
+  expect(
+    [
+      'LEAVE_NOT_FOUND',
+      'Request failed with status code 500',
+      'QK_NETWORK_ERROR',
+      '満員です。',
+    ].map(shown),
+  ).toEqual(['QK_DATA_NOT_EXIST', 'QK_DATA_NOT_EXIST', 'QK_NETWORK_ERROR', '満員です。']);
 });

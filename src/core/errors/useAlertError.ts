@@ -5,6 +5,7 @@ import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
 import { removeBlock } from './errorAlertBlock';
 import { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
+import { toReadable } from './toReadable';
 import { useIsMountedRef } from './useIsMountedRef';
 
 export interface AlertErrorOptions {
@@ -45,6 +46,11 @@ export function useAlertError() {
         }),
     }));
     const message = parseErrorMessage(error, errorMessageKeyMap, defaultErrorMessage);
-    alert(translate(lang, title), translate(lang, message), texts, options);
+    alert(
+      translate(lang, title),
+      translate(lang, toReadable(message, defaultErrorMessage)),
+      texts,
+      options,
+    );
   };
 }
