@@ -41,7 +41,7 @@ test('what is shown in place of codes and of words that are not meant for users'
   const shown = (message: string) => toReadable(message, 'QK_DATA_NOT_EXIST');
   expect(
     [
-      'LEAVE_NOT_FOUND',
+      'RECORD_IS_LOCKED',
       'Request failed with status code 500',
       'QK_NETWORK_ERROR',
       '満員です。',
