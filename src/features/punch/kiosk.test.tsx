@@ -157,9 +157,13 @@ describe('by hand', () => {
     await choose(first.name);
     await tick(second.name);
     await goBack();
-    // The ticks of the last visit are gone.
-    await choose(first.name);
-    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+    // The ticks of the last visit are gone, also before the answer.
+    const slowList = nursery.failures.next('POST zt/children', { hold: true });
+    await findAndPress(new RegExp(first.name));
+    await wait(500);
+    expect(screen.queryAllByRole('checkbox')).toEqual([]);
+    slowList.lift();
+    expect(await screen.findAllByRole('checkbox', { checked: true })).toHaveLength(1);
     await tick(second.name);
 
     const slow = nursery.failures.next('POST checkpunchexist', { hold: true });
@@ -206,24 +210,33 @@ describe('by hand', () => {
     expect(punches()).toEqual([]);
   });
 
-  test.each([
-    ['登園', '11:59', undefined],
-    ['登園', '12:00', '登園処理を行います。よろしいですか。'],
-    ['降園', '11:59', '降園処理を行います。よろしいですか。'],
-    ['降園', '12:00', undefined],
-  ])('%s at %s asks: %s', async (button, time, question) => {
+  const pressAt = async (time: string, button: string) => {
     const [first] = family();
     await openSearch();
     await choose(first?.name ?? '');
     jest.setSystemTime(new Date(`2026-06-10T${time}`));
     await press(button);
-    if (question) {
-      await answerAlert(question, 'キャンセル');
-      await settle();
-      expect(punches()).toEqual([]);
-      await press(button);
-      await answerAlert(question);
-    }
+  };
+
+  test.each([
+    ['11:59', '登園'],
+    ['12:00', '降園'],
+  ])('at %s one may press %s without a question', async (time, button) => {
+    await pressAt(time, button);
+    await waitFor(() => expect(punches()).toHaveLength(1));
+  });
+
+  test.each([
+    ['12:00', '登園'],
+    ['11:59', '降園'],
+  ])('at %s a press on %s may be a mistake', async (time, button) => {
+    const question = `${button}処理を行います。よろしいですか。`;
+    await pressAt(time, button);
+    await answerAlert(question, 'キャンセル');
+    await settle();
+    expect(punches()).toEqual([]);
+    await press(button);
+    await answerAlert(question);
     await waitFor(() => expect(punches()).toHaveLength(1));
   });
 });
