@@ -12,6 +12,11 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/service'],
   // A platform room's index.fake.ts stands in for the phone's own form, which needs native code.
   moduleFileExtensions: ['fake.ts', 'fake.tsx', ...preset.moduleFileExtensions],
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    // The form that phones use; the one for servers brings a web socket of its own.
+    '^@firebase/database$': '<rootDir>/node_modules/@firebase/database/dist/index.cjs.js',
+  },
   // Screens are drawn whole, and a machine may be busy with bundles meanwhile.
   testTimeout: 20_000,
   fakeTimers: { now: testStart },

@@ -10,6 +10,7 @@ import { adoptState, rootReducer } from '@/core/store/rootReducer';
 import { secrets } from '@/platform/secureStorage/index.fake';
 import { entries } from '@/platform/storage/index.fake';
 import { createNursery } from '../../service/nursery';
+import { createDatabaseSocket } from './createDatabaseSocket';
 
 export { renderHookWithApp, renderWithApp } from './renderWithApp';
 
@@ -20,6 +21,7 @@ export { renderHookWithApp, renderWithApp } from './renderWithApp';
 export const nursery = createNursery({ print: () => {} });
 
 globalThis.fetch = (input, init) => nursery.fetch(new Request(input, init));
+globalThis.WebSocket = createDatabaseSocket(nursery);
 FetchClient.initialize(logout);
 // Results reach the screen within the step of the test that brought them, not a turn later.
 notifyManager.setScheduler(queueMicrotask);

@@ -17,6 +17,7 @@ Object.assign(process.env, {
   EXPO_PUBLIC_HELP_SITE: 'http://nursery/public',
   EXPO_PUBLIC_CHAT_SERVER: 'http://nursery/chat-page',
   EXPO_PUBLIC_BLOB_SERVER: 'http://nursery/storage/{account}',
+  EXPO_PUBLIC_FIREBASE_DATABASE_URL: 'http://localhost:8080',
   EXPO_PUBLIC_CLIENT_ID: 'test',
   EXPO_PUBLIC_CLIENT_SECRET: 'secret',
   EXPO_PUBLIC_SERVER_NAME: 'test',

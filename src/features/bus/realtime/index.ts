@@ -1,0 +1,2 @@
+export type { LocatedBuses } from './databaseClient';
+export { realtimeDBOf, useFirebaseRealtimeDB } from './useFirebaseRealtimeDB';
