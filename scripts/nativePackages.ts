@@ -6,6 +6,9 @@ const read = (path: string): unknown => JSON.parse(readFileSync(path, 'utf8'));
 const wanted = read('node_modules/expo/bundledNativeModules.json') as Record<string, string>;
 const { packages } = read('package-lock.json') as { packages: Record<string, { version: string }> };
 
+// Expo names a version that was never published.
+wanted['expo-task-manager'] = '~58.0.14';
+
 /** Of the ranges that Expo uses: "58.0.1" and, for any later repair of it, "~58.0.1". */
 function fits(version: string, range: string) {
   if (!range.startsWith('~')) return version === range;
