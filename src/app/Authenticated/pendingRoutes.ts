@@ -3,7 +3,6 @@ import type { RouteName } from '@/core/navigation';
 interface PendingRoutes {
   teacherFaceRegister: undefined;
   moment: undefined;
-  comment: undefined;
   health: undefined;
   kid: undefined;
   record: undefined;
@@ -17,7 +16,6 @@ interface PendingRoutes {
   teacherShiftPreference: undefined;
   contactBook: undefined;
   kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
-  commentDetail: { commentId: number };
   recordDetail: { recordId: number };
   applyRecord: { recordId: number };
 }
@@ -33,7 +31,6 @@ declare module '@/core/navigation' {
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
   'moment',
-  'comment',
   'health',
   'kid',
   'record',
@@ -47,7 +44,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherShiftPreference',
   'contactBook',
   'kidDetail',
-  'commentDetail',
   'recordDetail',
   'applyRecord',
 ];

@@ -2,6 +2,7 @@ import type { RouteEntry } from '@/core/navigation';
 import { AttendanceRoutes } from '@/features/attendance/routes';
 import { BusRoutes } from '@/features/bus/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
+import { CommentRoutes } from '@/features/comment/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
@@ -25,6 +26,7 @@ export const routes: RouteEntry[] = [
   ...PunchRoutes,
   ...LeaveRoutes,
   ...BusRoutes,
+  ...CommentRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

@@ -1,12 +1,5 @@
-import type { CocBadge } from '@/components/selectors/ClassSelector';
-import type { CocCount, CocCountEntry } from '@/core/unread';
-
-const countById = (entries: readonly CocCountEntry[] = []) =>
-  Object.fromEntries(entries.map(({ id, leaveCount }) => [id, leaveCount]));
+import { buildCocBadge } from '@/components/selectors/ClassSelector';
+import type { CocCount } from '@/core/unread';
 
 /** How many leave contacts wait in each class and club. */
-export const buildLeaveCocBadge = (counts?: CocCount): CocBadge => ({
-  total: counts?.all.leaveCount,
-  classBadgeMap: countById(counts?.classes),
-  clubBadgeMap: countById(counts?.clubs),
-});
+export const buildLeaveCocBadge = (counts?: CocCount) => buildCocBadge('leaveCount', counts);

@@ -1,3 +1,4 @@
+export { buildCocBadge } from './buildCocBadge';
 export * from './selectedCoc';
 export * from './selectorItems';
 export * from './SingleClassSelector';

@@ -1,7 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Badge } from '@/components/Badge';
-import { CenterComponent } from '@/components/ScreenHeader';
-import { GuideButton } from '@/components/TourGuide';
+import { CountedTitle } from '@/components/CountedTitle';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { useLeaveGuide } from '../useLeaveGuide';
 
@@ -25,25 +22,13 @@ export function LeaveListHeaderCenter({
   const { cocCount } = useHomeUnhandledDataCountQuery();
   const total = cocCount?.all.leaveCount;
   return (
-    <View style={styles.center}>
-      {hasGuide && <GuideButton onPress={start} />}
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => {
-          if (total || !triggerBadgePressOnlyHasBadge) onBadgePress();
-        }}
-        style={({ pressed }) => [styles.title, pressed && styles.pressed]}
-      >
-        <CenterComponent style={styles.text} text={title} />
-        <Badge value={total} />
-      </Pressable>
-    </View>
+    <CountedTitle
+      count={total}
+      onGuidePress={hasGuide ? start : undefined}
+      onPress={() => {
+        if (total || !triggerBadgePressOnlyHasBadge) onBadgePress();
+      }}
+      title={title}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  center: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6, minHeight: 44 },
-  text: { flexShrink: 1 },
-  pressed: { opacity: 0.8 },
-});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Dropdown } from '@/components/Dropdown';
+import { i18nKeys } from '@/i18n';
+
+interface TopicDropdownProps {
+  topics: readonly string[];
+  /** The empty text stands for all topics. */
+  onOk: (topic: string) => void;
+}
+
+const buildItems = (topics: readonly string[]) => [
+  { key: 'all', label: i18nKeys.QK_ALL, value: '' },
+  ...topics.map((topic, index) => ({ key: String(index), label: topic, value: topic })),
+];
+
+export function TopicDropdown({ topics, onOk }: TopicDropdownProps) {
+  // A new list would take the choice back, so the first topics stay.
+  const [items, setItems] = useState(() => buildItems(topics));
+  if (items.length === 1 && topics.length > 0) setItems(buildItems(topics));
+  return (
+    <Dropdown
+      btnContainerStyle={styles.button}
+      data={items}
+      icon="zt-filter"
+      onItemPress={({ value }) => onOk(value)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { maxWidth: 200 } });

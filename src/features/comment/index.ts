@@ -1,0 +1,1 @@
+export { ImageListPanel } from './components/ImageListPanel';

@@ -1,0 +1,92 @@
+import { Functionality } from '@/common/constant';
+import { useAlert } from '@/components/alerts';
+import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQuery } from '@/core/query';
+import { getDetail, getList } from '@/core/records/comments';
+import {
+  useContextQuery,
+  useDataRepositoryDetailQuery,
+  useFuncPermission,
+  useHasAllKidDataPermissionQuery,
+} from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import { findListedComment } from './cache';
+
+/** What parents have written about the kids of the selection; nothing is asked before there is one. */
+export function useCommentList(title = '', selectedCoc?: SelectedCoc) {
+  const { hasAllKidDataPermission, isLoading } = useHasAllKidDataPermissionQuery();
+  const kids = useCocKidsQuery({ selectedCoc });
+  const kidMap = new Map(kids.data.map((kid) => [kid.id, kid]));
+  const kidIds = [...kidMap.keys()];
+  const isLoadAllComment = selectedCoc?.type === 'all' && hasAllKidDataPermission;
+  const isReady = selectedCoc !== undefined && !kids.isLoading && !kids.loadingError && !isLoading;
+
+  const pageSize = PAGE_SIZE.commentList;
+  const query = useInfiniteQuery(
+    noCacheQueryKeys.comment.list.toKeyWithArgs(title, kidIds, isLoadAllComment),
+    async (page) => {
+      const chosen = { kidIds: isLoadAllComment ? [] : kidIds, isLoadAllComment };
+      return { list: await getList({ title, ...chosen, page, pageSize }), pageSize };
+    },
+    { enabled: isReady, select: ({ list }) => list },
+  );
+  const error = kids.loadingError ?? query.error;
+  return {
+    comments: (query.data ?? []).map((comment) => {
+      const kid = kidMap.get(comment.kidId);
+      return { ...comment, kidAvatar: kid?.avatar ?? '', kidGender: kid?.gender };
+    }),
+    isFetching: kids.isLoading || query.isFetching,
+    /** There is nothing to show yet. */
+    isLoading: (!isReady && !kids.loadingError) || query.isLoading,
+    isRefetching: query.isRefetching,
+    isRefetchError: query.isRefetchError,
+    isError: error !== null,
+    error,
+    refresh() {
+      if (isReady) void query.refetch();
+    },
+    loadMore: query.fetchNextPage,
+  };
+}
+
+function useSortedValues(repositoryName: string) {
+  const { data: entries = [] } = useDataRepositoryDetailQuery(repositoryName);
+  return entries.toSorted((a, b) => a.id - b.id);
+}
+
+export const useTopics = () => useSortedValues('messageTopic').map(({ value }) => value);
+
+/** What the institution often answers. */
+export function useResponseTemplates() {
+  const sortedTemplates = useSortedValues('messageProcessingMethod');
+  return { sortedTemplates, templateValues: sortedTemplates.map(({ value }) => value) };
+}
+
+/** A comment, at first as the list has shown it. Tells the user when it does not exist. */
+export function useCommentDetail(commentId?: number) {
+  const alert = useAlert();
+  const [permissionManage = false] = useFuncPermission([Functionality['メッセージ_管理']]);
+  const context = useContextQuery(({ teacher }) => teacher?.id);
+  const seed = commentId === undefined ? undefined : findListedComment(commentId);
+  const query = useQuery(
+    noCacheQueryKeys.comment.detail.toKeyWithArgs(commentId ?? 0),
+    async () => (commentId === undefined ? null : getDetail(commentId)),
+    {
+      initialData: seed?.comment,
+      initialDataUpdatedAt: seed?.loadedAt,
+      onSuccess(comment) {
+        if (!comment) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
+      },
+    },
+  );
+  return {
+    ctxTeacherId: context.data,
+    permissionManage,
+    comment: query.data,
+    /** Everything is on its way at once; a reload of the comment alone holds nobody up. */
+    isFetching: context.isFetching && query.isFetching,
+    query,
+    refetch: query.refetch,
+  };
+}

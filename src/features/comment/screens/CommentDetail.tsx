@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { Functionality } from '@/common/constant';
+import { readId } from '@/common/numbers';
+import { useAlert, useConfirm } from '@/components/alerts';
+import { FieldGroup } from '@/components/Card';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { Layout } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useFuncPermission, useTeacherQuery } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import { keyboard } from '@/platform/keyboard';
+import {
+  AttachmentListRow,
+  ContentItem,
+  KidItem,
+  SendTimeItem,
+  TitleItem,
+} from '../components/detail/CommentRows';
+import { MemoItem } from '../components/detail/MemoItem';
+import { MAX_RESPONSE_LENGTH, ResponseItem } from '../components/detail/ResponseItem';
+import { TemplateModal } from '../components/detail/TemplateModal';
+import { useUpdateCommentMemo, useUpdateCommentReponse } from '../mutations';
+import { useCommentDetail, useResponseTemplates } from '../queries';
+import { useConfirmResponseText } from '../useConfirmResponseText';
+import { useTextEditor } from '../useTextEditor';
+
+/** One comment of a parent, with its answer and the note of the staff. */
+export function CommentDetail() {
+  const commentId = readId(useRouteParams<'commentDetail'>().commentId);
+  const navigation = useNavigation();
+  const alert = useAlert();
+  const confirmLeaving = useConfirm(i18nKeys.COMMENT_DETAIL_HEADER);
+  const confirmResponse = useConfirmResponseText();
+  const [mayCreateTask] = useFuncPermission([Functionality['業務ボード']]);
+  const { data: teacher } = useTeacherQuery();
+  const { templateValues } = useResponseTemplates();
+  const { ctxTeacherId, permissionManage, isFetching, comment, query, refetch } =
+    useCommentDetail(commentId);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  const hasResponsed = Boolean(comment?.isResponse);
+  const reponseTextView = comment?.response?.text ?? '';
+  const memoView = comment?.memo ?? '';
+  const reply = useTextEditor(reponseTextView);
+  const memo = useTextEditor(memoView);
+  const isEditing = reply.isEditing || memo.isEditing;
+
+  const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
+  const { changeResponse, isSaving: isReplySaving } = useUpdateCommentReponse({
+    ...changed,
+    hasResponsed,
+    text: reply.trimmed,
+    teacher,
+    onDone() {
+      reply.close();
+      void refetch();
+    },
+  });
+  const { changeMemo, isSaving: isMemoSaving } = useUpdateCommentMemo({
+    ...changed,
+    text: memo.trimmed,
+    onDone() {
+      memo.close();
+      void refetch();
+    },
+  });
+
+  function openTemplates() {
+    keyboard.dismiss();
+    if (templateValues.length > 0) setIsSheetOpen(true);
+    else alert({ title: i18nKeys.QK_COMMENT, message: i18nKeys.COMMENT_HAVE_NO_REFERENCE_WARNING });
+  }
+
+  return (
+    <Page
+      disabledGoBack={isFetching || isReplySaving || isMemoSaving}
+      onGoBackPress={
+        isEditing
+          ? (handle) => {
+              handle?.preventDefault();
+              confirmLeaving(() => handle?.goBack());
+            }
+          : undefined
+      }
+      rightComponent={
+        mayCreateTask &&
+        comment && (
+          <RightComponent
+            disabled={isEditing}
+            onPress={() =>
+              navigation.navigate('taskUpsert', {
+                fromRelatedInfo: { 'comment-detail': { commentId: comment.id } },
+              })
+            }
+            title={i18nKeys.QK_TITLE_CREATE_TASK_ALERT}
+          />
+        )
+      }
+      sideWidth={Layout.isSmallDevice ? 80 : 100}
+      title={i18nKeys.COMMENT_DETAIL_HEADER}
+    >
+      <FieldGroup>
+        <KidItem
+          classText={comment?.class}
+          name={comment?.kidName}
+          nickName={comment?.kidNickName}
+        />
+        <SendTimeItem sendTime={comment?.sendTime} />
+        <TitleItem title={comment?.title} />
+        <ContentItem content={comment?.content} />
+        <AttachmentListRow attachmentList={comment?.attachment} />
+        {comment && (
+          <>
+            <ResponseItem
+              canEditExistReponse={permissionManage || comment.response?.teacherId === ctxTeacherId}
+              hasResponsed={hasResponsed}
+              isEditing={reply.isEditing}
+              isSaving={isReplySaving}
+              loading={isFetching}
+              onCancelButonPress={reply.close}
+              onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
+              onOpenTemplateModal={openTemplates}
+              onTextEditChanged={reply.setText}
+              onUpdateButtonPress={reply.open}
+              reponseTextEdit={reply.text}
+              reponseTextView={reponseTextView}
+            />
+            <MemoItem
+              isEditing={memo.isEditing}
+              isSaving={isMemoSaving}
+              loading={isFetching}
+              onCancelButonPress={memo.close}
+              onOkButonPress={changeMemo}
+              onTextEditChanged={memo.setText}
+              onUpdateButtonPress={memo.open}
+              reponseTextEdit={memo.text}
+              reponseTextView={memoView}
+            />
+          </>
+        )}
+      </FieldGroup>
+      {!comment && <Loaded query={query}>{() => null}</Loaded>}
+      <TemplateModal
+        onClose={() => setIsSheetOpen(false)}
+        onOk={(text) => {
+          setIsSheetOpen(false);
+          reply.setText(text.slice(0, MAX_RESPONSE_LENGTH));
+        }}
+        templates={templateValues}
+        title={i18nKeys.COMMENT_DETAIL_RESPONSE_EDIT_LABEL_TEMPLATE}
+        visible={isSheetOpen}
+      />
+    </Page>
+  );
+}

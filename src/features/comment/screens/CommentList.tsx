@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CountedTitle } from '@/components/CountedTitle';
+import { EmptyListLegacy } from '@/components/EmptyList';
+import { keyExtractor } from '@/components/keyExtractor';
+import { List, type ListHandle } from '@/components/List';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import {
+  buildCocBadge,
+  type SelectedCoc,
+  SingleClassSelector,
+  type SingleClassSelectorHandle,
+} from '@/components/selectors/ClassSelector';
+import { colors, column } from '@/components/tokens';
+import { useNotificationReceived } from '@/core/push';
+import type { CommentRecord } from '@/core/records/comments';
+import { useHomeUnhandledDataCountQuery } from '@/core/unread';
+import { untilIdle } from '@/core/untilIdle';
+import { i18nKeys } from '@/i18n';
+import { CommentListItem } from '../components/card/CommentListItem';
+import { TopicDropdown } from '../components/TopicDropdown';
+import { useCommentList, useTopics } from '../queries';
+import { CommentDetail } from '../routes';
+import { useCommentGuide } from '../useCommentGuide';
+
+/** What parents have written. */
+export function CommentList() {
+  const selector = useRef<SingleClassSelectorHandle>(null);
+  const list = useRef<ListHandle<CommentRecord>>(null);
+  const [topic, setTopic] = useState<string>();
+  const [selectedCoc, setSelectedCoc] = useState<SelectedCoc>();
+  const { TourGuideZone, start } = useCommentGuide();
+  const { cocCount, refetch: refetchCounts } = useHomeUnhandledDataCountQuery();
+  const topics = useTopics();
+  const { comments, refresh: refetch, loadMore, ...query } = useCommentList(topic, selectedCoc);
+
+  function refresh() {
+    void refetchCounts();
+    refetch();
+  }
+  useNotificationReceived(({ category, tag }) => {
+    if (category === 'daily' && tag === 'comment') refresh();
+  });
+  // Nearly everybody opens a comment next.
+  useEffect(() => void untilIdle(2000).then(CommentDetail.preload), []);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        centerComponent={
+          <CountedTitle
+            count={cocCount?.all.commentCount}
+            onGuidePress={start}
+            onPress={() => selector.current?.show()}
+            title={i18nKeys.QK_COMMENT}
+          />
+        }
+        rightComponent={
+          <TourGuideZone id="filter">
+            <TopicDropdown onOk={setTopic} topics={topics} />
+          </TourGuideZone>
+        }
+      />
+      <TourGuideZone id="class">
+        <SingleClassSelector
+          ref={selector}
+          cocBadge={buildCocBadge('commentCount', cocCount)}
+          onOk={setSelectedCoc}
+        />
+      </TourGuideZone>
+      <List
+        ref={list}
+        ListEmptyComponent={
+          <TourGuideZone id="content">
+            <EmptyListLegacy />
+          </TourGuideZone>
+        }
+        contentContainerStyle={styles.rows}
+        data={comments}
+        keyExtractor={({ id }, index) => keyExtractor(index, id)}
+        onEndReachedThreshold={0.4}
+        query={{ ...query, refetch: refresh, fetchNextPage: loadMore }}
+        renderItem={({ item, index }) => (
+          <TourGuideZone active={index === 0} id="content" listRef={list}>
+            <CommentListItem comment={item} />
+          </TourGuideZone>
+        )}
+        style={column.page}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  rows: { padding: 12 },
+});
