@@ -39,7 +39,7 @@ export const samples: Sample[] = [
   {
     days: 0,
     from: 1,
-    to: [0, 1],
+    to: [1, 2],
     title: '今週の活動のようす',
     body: [
       'お天気に恵まれ、毎日園庭で元気に遊びました。',
@@ -77,7 +77,7 @@ export const samples: Sample[] = [
   },
   {
     days: 3,
-    from: 8,
+    from: 0,
     to: 'all',
     title: '感染性胃腸炎が発生しました',
     body: [
@@ -89,7 +89,7 @@ export const samples: Sample[] = [
   {
     days: 5,
     from: 1,
-    to: { kids: 4, of: 0 },
+    to: { kids: 4, of: 1 },
     title: '面談の日程が決まりました',
     body: ['ご希望をもとに、面談の日程を組みました。\n当日は直接、保育室までお越しください。'],
     files: [['面談の日程.xlsx', 'menu.xlsx']],
@@ -107,7 +107,7 @@ export const samples: Sample[] = [
   },
   {
     days: 8,
-    from: 10,
+    from: 12,
     to: [2, 3],
     title: 'お誕生会をしました',
     body: [
@@ -138,7 +138,7 @@ export const samples: Sample[] = [
   },
   {
     days: 14,
-    from: 9,
+    from: 8,
     to: [4, 5],
     title: '歯科検診の結果をお渡しします',
     body: ['歯科検診の結果を、本日お子さまのかばんに入れました。'],
@@ -146,7 +146,7 @@ export const samples: Sample[] = [
   },
   {
     days: 16,
-    from: 11,
+    from: 10,
     to: [0],
     title: '布団カバーの持ち帰り',
     body: ['週末に布団カバーをお返しします。洗濯をして、月曜日にお持ちください。'],
@@ -182,14 +182,14 @@ export const samples: Sample[] = [
   },
   {
     days: 35,
-    from: 8,
+    from: 3,
     to: 'all',
     title: '写真の販売について',
     body: ['行事の写真を、玄関で販売します。見本をご覧のうえ、封筒でお申し込みください。'],
   },
   {
     days: 41,
-    from: 12,
+    from: 0,
     to: [3, 4, 5],
     title: '遠足のご案内',
     body: ['遠足のしおりをお送りします。雨のときは翌日に延期します。', 'photo-9.jpg'],
@@ -208,7 +208,7 @@ export const samples: Sample[] = [
   {
     days: 1,
     from: 1,
-    to: [0],
+    to: [1],
     title: '身体測定の結果',
     body: ['身体測定を行いました。みんな大きくなっています。', 'photo-2.jpg'],
     labels: ['保健'],
@@ -235,7 +235,7 @@ export const samples: Sample[] = [
   },
   {
     days: -4,
-    from: 9,
+    from: 0,
     to: [3, 4, 5],
     title: '園外保育の持ち物',
     body: ['水筒と帽子を忘れずにお持ちください。'],

@@ -22,7 +22,9 @@ export function NoticeMenu({ notice, isFetching }: NoticeMenuProps) {
   const confirm = useConfirm(i18nKeys.QK_DELETE);
   const { teacherId, permissionCreate, permissionManage } = useNoticeCtx();
   const [isShowModal, setIsShowModal] = useState(false);
-  const { mutate: deleteNotice, isLoading: isDeleting } = useDeleteNotice();
+  const { mutate, isLoading: isDeleting } = useDeleteNotice();
+  const deleteNotice = (record: NoticeRecord) =>
+    mutate(record, { onSuccess: () => setIsShowModal(false) });
 
   const isSent = notice?.status === NoticeStatus.Sent;
   const isOwn = notice !== undefined && notice.sender.teacherId === teacherId;

@@ -12,10 +12,11 @@ import { useNoticeTplsQuery } from '../queries';
 import type { NoticeTemplate } from '../types';
 
 interface TplSelectorProps {
+  /** Called when the user agrees that it takes the place of what is written. */
   onTplSelected: (template: NoticeTemplate) => void;
 }
 
-/** Leads to the ready texts, and hands on the one that was chosen there. */
+/** Leads to the ready texts, and offers the one that was chosen there. */
 export function TplSelector({ onTplSelected }: TplSelectorProps) {
   const navigation = useNavigation();
   const alert = useAlert();
@@ -28,7 +29,14 @@ export function TplSelector({ onTplSelected }: TplSelectorProps) {
     const chosen = store.getState().noticeTplSelect.selectedTpl;
     if (!chosen) return;
     dispatch(noticeTplSelectSlice.actions.set({}));
-    onTplSelected(chosen);
+    alert({
+      title: i18nKeys.NOTICE_TPL_SELECT,
+      message: i18nKeys.NOTICE_USE_TPL_HINT,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_OK, onPress: () => onTplSelected(chosen) },
+      ],
+    });
   });
   useEffect(() => {
     if (selectedTpl) take();

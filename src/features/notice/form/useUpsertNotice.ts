@@ -68,6 +68,7 @@ export function useUpsertNotice(noticeId?: number) {
     isEditPage,
     isFetching: query.isFetching || kids.isLoading,
     handleSave,
-    isSaving: isPreparing || isLoading,
+    // A notice that has been taken stays so until the screen has gone.
+    isSaving: isPreparing || isLoading || isSaved,
   };
 }

@@ -1,4 +1,4 @@
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
@@ -23,7 +23,6 @@ export function NoticeUpsert() {
   const { handler, noticeModel, query, isEditPage, isFetching, handleSave, isSaving } =
     useUpsertNotice(noticeId);
   const { attachments, contentList, isAuto, sendTime, status } = noticeModel;
-  const alert = useAlert();
   const confirmLeave = useConfirm(i18nKeys.QK_NOTICE);
   const confirmSave = useConfirmForNotice();
   const files = useNoticeAttachments({ attachments, setAttachments: handler.handleAttachments });
@@ -49,15 +48,6 @@ export function NoticeUpsert() {
     handler.handleTitleChange(title);
     handler.handleContentListChange([{ type: 'text', content: textContent }]);
   }
-  const askToApply = (template: NoticeTemplate) =>
-    alert({
-      title: i18nKeys.NOTICE_TPL_SELECT,
-      message: i18nKeys.NOTICE_USE_TPL_HINT,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: () => applyTemplate(template) },
-      ],
-    });
 
   return (
     <Page
@@ -82,7 +72,7 @@ export function NoticeUpsert() {
     >
       {isFilled ? (
         <>
-          <TplSelector onTplSelected={askToApply} />
+          <TplSelector onTplSelected={applyTemplate} />
           <ReceiverSelector
             cocs={noticeModel.cocs}
             kids={noticeModel.kids}

@@ -1,0 +1,85 @@
+import type { ContextInstitution } from '@/core/teacher';
+import { getNewNoticeBiz } from './form/buildNotice';
+import { createNoticeForm, type NoticeModel } from './form/noticeForm';
+import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
+import { getReceiveListWithPhone } from './receivers';
+import { NoticeStatus } from './types';
+
+const institution = { id: 301, shortName: 'ひだまり' } as ContextInstitution;
+const teacher = { id: 7, name: '小山 千鶴', type: 1 };
+const kid = { id: 1, name: '林 湊', nickName: 'みなと', isNotWithdrawKidOfThisYear: true };
+const cocs = {
+  isAll: false,
+  classes: [{ id: 11, name: 'りす組', type: 'class' }],
+  clubs: [{ id: 51, name: 'サッカー', type: 'club' }],
+} as unknown as NoticeModel['cocs'];
+
+function build(changes: Partial<NoticeModel> = {}, isSaveAsDraft = false) {
+  const viewModel = { ...createNoticeForm(new Date(2026, 5, 10)).noticeModel, cocs, ...changes };
+  const request = { institution, teacher, viewModel, isSaveAsDraft, selectedKidList: [kid] };
+  const notice = getNewNoticeBiz(request);
+  if (!notice) throw new Error('There is somebody to write it.');
+  return notice;
+}
+
+test.each([
+  ['a "b" <c> & \'d\'', `<p>a &quot;b&quot; &lt;c&gt; &amp; 'd'</p>`],
+  ['x\ny\n', '<p>x<br>y<br></p>'],
+  [' \u3000\n', ''],
+])('the text %j becomes %j', (text, html) => {
+  const notice = build({ contentList: [{ type: 'text', content: text }] });
+  expect(notice.content).toBe(html);
+  expect(notice.textContent).toBe(html && `${text}\r\n`);
+});
+
+test('a picture stands in the body, not in the plain text', () => {
+  const content = { size: 1, url: 'https://a/b?c="d"', storageName: 'b', fileName: 'c.jpg' };
+  const contentList = [{ type: 'image', content } as const, { type: 'text', content: '' } as const];
+  expect(build({ contentList, title: '\u3000遠足 ' })).toMatchObject({
+    content: '<p><img src= "https://a/b?c=&quot;d&quot;"></p>',
+    textContent: '',
+    contentList: [contentList[0]],
+    title: '遠足',
+  });
+});
+
+test.each([
+  ['now', {}, false, NoticeStatus.Sent, undefined],
+  ['later', { isAuto: true }, false, NoticeStatus.Scheduled, new Date(2026, 5, 10).getTime()],
+  ['as a draft', { isAuto: true }, true, NoticeStatus.Draft, new Date(2026, 5, 10).getTime()],
+])('sent %s', (_, changes, isDraft, status, sendTime) => {
+  expect(build(changes, isDraft)).toMatchObject({ status, sendTime });
+});
+
+test('the operation log tells who gets what, and when', () => {
+  const notice = build({ title: '遠足', isAuto: true, importance: 1, rangeType: 2 });
+  expect(Object.entries(getNoticeUpsertLogContent(notice, true, NoticeStatus.Draft))).toEqual([
+    ['操作', '下書き編集'],
+    ['状態', '予約送信'],
+    ['重要度', '緊急'],
+    ['宛先（クラス）', 'りす組、サッカー'],
+    ['タイトル', '遠足'],
+    ['メール同時送信オプション', '全員に送信'],
+    ['予約送信', '2026/06/10 00:00:00'],
+  ]);
+  expect(getNoticeUpsertLogContent(build({ receiveType: 0 }), false)).toMatchObject({
+    操作: '新規',
+    '宛先（園児）': '林 湊',
+  });
+  const sent = { status: NoticeStatus.Sent, title: '遠足', isAuto: false };
+  expect(getNoticeDeleteLogContent(sent)).toEqual({
+    操作: '削除',
+    状態: '送信済',
+    タイトル: '遠足',
+  });
+});
+
+test('a kid is reached by the first guardian with a phone', () => {
+  const receiverStudent = [
+    { kidId: 1, kidName: '', parent: [{ phone: '' }, { phone: '2' }, { phone: '3' }] },
+    { kidId: 2, kidName: '', parent: [{ phone: null }] },
+  ];
+  const rows = [1, 2, 3].map((kidId) => ({ kidId, isSeal: true }));
+  const phones = getReceiveListWithPhone({ receiverStudent }, rows).map(({ phone }) => phone);
+  expect(phones).toEqual(['2', '', '']);
+});
