@@ -46,6 +46,7 @@ export function Pager({
   /** The page where the list stands, or to which it is on its way. */
   const goal = useRef({ key: NaN, x: NaN, isAhead: false });
   const lastPosition = useRef(index);
+  const isHidden = useRef(true);
   const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [start] = useState({ x: index * width, y: 0 });
 
@@ -94,13 +95,25 @@ export function Pager({
     }, STANDSTILL);
   }
 
+  /** Behind another screen a list cannot scroll: it catches up when it comes back into sight. */
+  function catchUp({ nativeEvent }: LayoutChangeEvent) {
+    const wasHidden = isHidden.current;
+    isHidden.current = nativeEvent.layout.width === 0;
+    if (wasHidden && !isHidden.current) {
+      list.current?.scrollTo({ x: goal.current.x, animated: false });
+    }
+  }
+
   // Each view keeps its place, and takes over the page that comes into reach when its own leaves it.
   const drawn = [0, 1, 2].map((view) => index + 1 - ((index + 1 - view + 3) % 3));
   return (
     <ScrollView
       contentOffset={start}
       horizontal
-      onLayout={onLayout}
+      onLayout={(event) => {
+        catchUp(event);
+        onLayout?.(event);
+      }}
       onScroll={onScroll}
       onScrollBeginDrag={() => {
         goal.current.isAhead = false;

@@ -30,7 +30,8 @@ export function Calendar(props: CalendarProps) {
     headerLabelFormatter = i18nKeys.QK_CULTURE_DATE_FORMAT_Y_M,
     headerStyle,
   } = props;
-  const { width: windowWidth } = useOrientationChange();
+  const window = useOrientationChange();
+  const { width = window.width } = props;
   const { selectedDate, selectDate, currentDate, color, ...pages } = useCalendar(props);
 
   // The cells stay as they are while these do.
@@ -43,7 +44,7 @@ export function Calendar(props: CalendarProps) {
   const view = {
     initIndex: pages.index,
     isAnimated: pages.isAnimated,
-    windowWidth,
+    width,
     mode,
     alert,
     handlePressDay,
@@ -56,7 +57,7 @@ export function Calendar(props: CalendarProps) {
   return (
     <View style={[styles.calendar, mode === 'month' ? styles.month : styles.week, containerStyle]}>
       <Header
-        {...{ mode, currentDate, selectedDate, minDate, maxDate, windowWidth, color }}
+        {...{ mode, currentDate, selectedDate, minDate, maxDate, width, color }}
         {...{ renderHeader, headerLabelFormatter, headerStyle }}
         handlePressNext={() => pages.turnBy(1)}
         handlePressPrev={() => pages.turnBy(-1)}

@@ -11,7 +11,7 @@ interface HeaderProps extends Omit<TitleProps, 'openDateTimePicker'> {
   selectedDate: Date;
   minDate?: Date;
   maxDate?: Date;
-  windowWidth: number;
+  width: number;
   handleSelectDate: (date: Date) => void;
   renderHeader?: (props: CustomHeaderProps) => ReactNode;
 }
@@ -21,7 +21,7 @@ export function Header({
   selectedDate,
   minDate,
   maxDate,
-  windowWidth,
+  width,
   handleSelectDate,
   renderHeader: CustomHeader,
   ...props
@@ -52,11 +52,7 @@ export function Header({
           {mode === 'month' ? (
             <MonthHeader {...props} openDateTimePicker={openDateTimePicker} />
           ) : (
-            <WeekHeader
-              {...props}
-              openDateTimePicker={openDateTimePicker}
-              windowWidth={windowWidth}
-            />
+            <WeekHeader {...props} openDateTimePicker={openDateTimePicker} width={width} />
           )}
         </View>
       )}

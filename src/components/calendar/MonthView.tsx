@@ -30,7 +30,7 @@ MonthGrid.displayName = 'MonthGrid';
 
 export interface PagedViewProps<Page> extends DayCommons {
   groupDates: Page[];
-  windowWidth: number;
+  width: number;
   selectedTime: number;
   /** The page to open at; a change turns to another one. */
   initIndex: number;
@@ -44,7 +44,7 @@ interface MonthViewProps extends PagedViewProps<MonthPage> {
 
 export function MonthView({
   groupDates,
-  windowWidth,
+  width,
   selectedTime,
   initIndex,
   isAnimated,
@@ -78,7 +78,7 @@ export function MonthView({
           )
         );
       }}
-      width={windowWidth}
+      width={width}
     />
   );
 }

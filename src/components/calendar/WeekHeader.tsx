@@ -20,8 +20,8 @@ export function WeekHeader({
   openDateTimePicker,
   showLeftBtn,
   showRightBtn,
-  windowWidth,
-}: TitleProps & { windowWidth: number }) {
+  width,
+}: TitleProps & { width: number }) {
   return (
     <>
       <View style={[styles.titleRow, headerStyle]}>
@@ -31,7 +31,7 @@ export function WeekHeader({
         />
       </View>
       <View style={styles.weekdayRow}>
-        <View style={[styles.weekdays, { width: windowWidth - 2 * STEP_WIDTH }]}>
+        <View style={[styles.weekdays, { width: width - 2 * STEP_WIDTH }]}>
           <WeekdayNames color={color} />
         </View>
       </View>

@@ -12,7 +12,7 @@ interface WeekViewProps extends PagedViewProps<WeekPage> {
 
 export function WeekView({
   groupDates,
-  windowWidth,
+  width,
   selectedTime,
   initIndex,
   isAnimated,
@@ -35,7 +35,7 @@ export function WeekView({
           week && <WeekRow {...props} weekInfo={week} selectedTime={findTime(week, selectedTime)} />
         );
       }}
-      width={windowWidth - 2 * STEP_WIDTH}
+      width={width - 2 * STEP_WIDTH}
     />
   );
 }

@@ -100,6 +100,8 @@ export interface CalendarProps {
   maxDate?: Date;
   mode?: CalendarMode;
   theme?: CalendarTheme;
+  /** That of the window unless given. */
+  width?: number;
   containerStyle?: StyleProp<ViewStyle>;
   data?: CalendarMarkMap;
   /** Called after a tap has selected the day. */
