@@ -1,7 +1,6 @@
-import type { LeaveHistoryEntry, LeaveRecord } from '@/core/records/leave';
+import type { LeaveRecord } from '@/core/records/leave';
 import type { NurseryData } from '../../data/index.ts';
 import { findKid, placeOf } from '../../data/people.ts';
-import type { Teacher } from '../../data/teachers.ts';
 import { omit } from '../../records.ts';
 import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '../../shapes.ts';
 import { type Leave, leaveContent, leaveStatus } from './records.ts';
@@ -18,17 +17,6 @@ export function leaveRecord(data: NurseryData, leave: Leave): LeaveRecord {
     class: kidClass?.name ?? '',
     course: clubs.map(({ name }) => name).join(','),
   };
-}
-
-export function historyEntry(
-  teacher: Teacher,
-  action: LeaveHistoryEntry['action'],
-  now: Date,
-  actionUser: string,
-): LeaveHistoryEntry {
-  const actionTeacherName = teacher.officialName;
-  const actionTime = now.toISOString();
-  return { action, actionUserId: teacher.id, actionUser, actionTeacherName, actionTime };
 }
 
 export const overlaps = (leave: Leave, start = '', end = '9') =>

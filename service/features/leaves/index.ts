@@ -5,14 +5,13 @@ import { instant, listOf, number, oneOf, optional, text, WrongRequest } from '..
 import {
   checkReason,
   daysOf,
-  historyEntry,
   isRepeated,
   leaveRecord,
   leaveSaveBody,
   overlaps,
   waitingLeaves,
 } from './forms.ts';
-import { createLeaves, type Leave, leaveAction, leaveStatus } from './records.ts';
+import { createLeaves, historyEntry, type Leave, leaveAction, leaveStatus } from './records.ts';
 
 const notFound = { success: false, msgKey: 'LEAVE_NOT_FOUND' };
 

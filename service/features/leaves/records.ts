@@ -21,6 +21,20 @@ export interface Leave extends Omit<LeaveRecord, NamesOfKid> {
   history: LeaveHistoryEntry[];
 }
 
+/** What a member of staff has done; parents have a name as users, too. */
+export const historyEntry = (
+  teacher: Pick<Teacher, 'id'>,
+  action: LeaveHistoryEntry['action'],
+  time: Date,
+  actionTeacherName: string,
+): LeaveHistoryEntry => ({
+  action,
+  actionUserId: teacher.id,
+  actionUser: '',
+  actionTeacherName,
+  actionTime: time.toISOString(),
+});
+
 const { absent, late, early, bus } = leaveContent;
 
 /** What parents write, about an absence by the code of its reason. */
@@ -41,6 +55,12 @@ const memos: Record<number, string[]> = {
   [early]: ['14時にお迎えにあがります。', '歯医者のため早めに帰ります。'],
   [bus]: ['帰りは祖母が迎えに行きます。', '今日は自転車で送ります。'],
 };
+
+/** The day that lies so many days ahead, and on a Sunday the one after it. */
+function openDay(today: Date, days: number) {
+  const date = dayFrom(today, days);
+  return date.getDay() === 0 && days > 0 ? dayFrom(date, 1) : date;
+}
 
 /** Unconfirmed contacts of each institution. */
 const WAITING = 8;
@@ -65,22 +85,15 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
   const present = kids.filter((kid) => kid.withdrawDate === null && kid.classId !== null);
 
   function add(kid: Kid, date: Date, isWaiting: boolean, caller?: Teacher) {
-    const content = random.pick(
-      kid.busId ? [absent, absent, late, early, bus] : [absent, late, early],
-    );
+    const content = random.pick([absent, absent, absent, late, early, kid.busId ? bus : late]);
     const reason = content === absent ? random.pick(leaveReasons).code : undefined;
     const texts = reason === undefined ? memos[content] : absenceMemos[reason];
     const isLong = reason === 5 || (content === absent && random.chance(0.2));
-    const sent = earlier(dayFrom(date, 0, 7, random.between(0, 59)), today);
+    const sent = earlier(dayFrom(earlier(date, today), 0, 7, random.between(0, 59)), today);
     const parent = kid.contacts[0]?.name ?? '';
     const staff = teachers.filter((teacher) => teacher.institutionId === kid.institutionId);
-    const entry = (action: LeaveHistoryEntry['action'], by: Teacher, minutes: number) => ({
-      action,
-      actionUserId: by.id,
-      actionUser: by.name,
-      actionTeacherName: by.name,
-      actionTime: new Date(sent.getTime() + minutes * 60_000).toISOString(),
-    });
+    const entry = (action: LeaveHistoryEntry['action'], { id, name }: Teacher, minutes: number) =>
+      historyEntry({ id }, action, new Date(sent.getTime() + minutes * 60_000), name);
     const submitted = {
       action: leaveAction.submit,
       actionUserId: 90_000 + kid.id,
@@ -133,7 +146,7 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
     const staff = teachers.filter(({ institutionId }) => institutionId === id);
     for (let index = 0; index < WAITING; index++) {
       const kid = atHome[index * step];
-      const date = dayFrom(today, Math.max(0, index - WAITING / 2 + 1));
+      const date = openDay(today, Math.max(0, index - WAITING / 2 + 1));
       if (kid) add(kid, date, true, staff[BY_TELEPHONE.indexOf(index)]);
     }
   }

@@ -1,7 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FieldRow } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { KidAvatar } from '@/components/KidAvatar';
 import { KidSelector } from '@/components/selectors/KidSelector';
-import { colors } from '@/components/tokens';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
 import type { CocKid } from '@/core/records/classes';
 import type { LeaveRecord } from '@/core/records/leave';
 import { formatBracketText } from '@/core/texts';
@@ -23,6 +26,16 @@ export function KidField({ selected: { kidId, kidName, kid }, leave, onChange }:
   }
   return (
     <KidSelector
+      chooseRowRightComponent={
+        <View style={styles.choice}>
+          {kidId === 0 && <Text style={styles.star}>*</Text>}
+          {kid && <KidAvatar avatar={kid.avatar} gender={kid.gender ?? undefined} size={28} />}
+          <Text numberOfLines={1} style={styles.name}>
+            {kidName}
+          </Text>
+          <Icon color={colors.icon.primary} name="zp-caret-down" size={font.size.l} />
+        </View>
+      }
       chooseRowLeftTextStyle={styles.label}
       chooseRowStyle={styles.row}
       containerStyle={styles.frame}
@@ -32,9 +45,7 @@ export function KidField({ selected: { kidId, kidName, kid }, leave, onChange }:
       }}
       required
       selected={kid}
-      showRequired={kidId === 0}
       singleSelect
-      singleSelectDisplayName={kidName}
     />
   );
 }
@@ -48,4 +59,7 @@ const styles = StyleSheet.create({
   },
   row: { paddingHorizontal: 0, borderTopWidth: 0, borderBottomWidth: 0 },
   label: { color: colors.text.secondary },
+  choice: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
+  star: { color: colors.text.error, fontSize: font.size.xl },
+  name: { flexShrink: 1 },
 });

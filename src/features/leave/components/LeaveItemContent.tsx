@@ -33,7 +33,7 @@ export function LeaveItemContent({ leave }: { leave: LeaveRecord }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   days: { fontSize: font.size.m },
   reason: { flexShrink: 1, fontSize: font.size.m },
   tag: {
@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    // Below the picture, too: every word that fits spares a press.
+    marginLeft: -50,
     marginTop: 8,
     paddingTop: 8,
     borderTopWidth: 1,

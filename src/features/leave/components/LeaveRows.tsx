@@ -20,7 +20,7 @@ interface LeaveRowsProps {
   /** Whether the tour of the screen ends here. */
   isGuided?: boolean;
   /** Above the rows, and scrolls with them. */
-  head: ReactElement;
+  head?: ReactElement;
 }
 
 export function LeaveRows({
@@ -48,7 +48,7 @@ export function LeaveRows({
         </TourGuideZone>
       }
       ListHeaderComponent={head}
-      contentContainerStyle={styles.rows}
+      contentContainerStyle={[styles.rows, !head && styles.headless]}
       data={leaveList}
       keyExtractor={({ id }, index) => keyExtractor(index, id)}
       query={{ ...query, error, isError: error !== null, refetch: reload }}
@@ -62,4 +62,4 @@ export function LeaveRows({
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingBottom: 16 } });
+const styles = StyleSheet.create({ rows: { paddingBottom: 16 }, headless: { paddingTop: 16 } });

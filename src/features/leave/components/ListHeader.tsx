@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Calendar } from '@/components/calendar';
-import { column } from '@/components/tokens';
 import type { LeaveRecord } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { useLeaveFlag } from '../queries';
@@ -18,6 +17,8 @@ interface ListHeaderProps {
   leaves: readonly LeaveRecord[];
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;
+  /** That of the window unless given. */
+  width?: number;
 }
 
 /** The head of the day list: the calendar that chooses its day, and how much the list holds. */
@@ -27,6 +28,7 @@ export function ListHeader({
   kidIds,
   leaves,
   onLoadingChange,
+  width,
 }: ListHeaderProps) {
   const { TourGuideZone } = useLeaveGuide();
   const [shownMonth, setShownMonth] = useState(selectedDate);
@@ -43,10 +45,11 @@ export function ListHeader({
           onMonthChange={setShownMonth}
           onSelectedDateChange={onSelectedDateChange}
           theme={leaveTheme}
+          width={width}
         />
         <CalendarTips />
       </TourGuideZone>
-      <View style={[column.page, styles.count]}>
+      <View style={styles.count}>
         <LeaveStatistic
           countPrefix={i18nKeys.LEAVE_COUNT}
           leaveList={leaves}

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -6,7 +7,10 @@ import {
   SingleClassSelector,
   type SingleClassSelectorHandle,
 } from '@/components/selectors/ClassSelector';
+import { useIsWide } from '@/components/useIsWide';
+import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
+import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { FloatingSpinner } from '../components/FloatingSpinner';
 import { HeaderRight } from '../components/HeaderRight';
@@ -15,6 +19,7 @@ import { LeaveRows } from '../components/LeaveRows';
 import { ListHeader } from '../components/ListHeader';
 import { useInvalidateLeave } from '../mutations';
 import { useCocBadge, useKidsInfo, useLeaveList } from '../queries';
+import { LeaveUpsert } from '../routes';
 import { useLeaveGuide } from '../useLeaveGuide';
 
 /** The leave contacts of a day. */
@@ -37,6 +42,22 @@ export function LeaveList() {
   useNotificationReceived(({ category, tag }) => {
     if (category === 'daily' && tag === 'leave') invalidateLeave();
   });
+  // Nearly everybody opens a contact next.
+  useEffect(() => void untilIdle(2000).then(LeaveUpsert.preload), []);
+
+  const isWide = useIsWide();
+  const window = useOrientationChange();
+  const headWidth = isWide ? window.width / 2 - (3 * MARGIN) / 2 : undefined;
+  const head = (
+    <ListHeader
+      kidIds={kids.kidIds}
+      leaves={leaves.leaveList}
+      onLoadingChange={setIsFlagLoading}
+      onSelectedDateChange={setSelectedDate}
+      selectedDate={selectedDate}
+      width={headWidth}
+    />
+  );
   return (
     <SafeAreaView>
       <ScreenHeader
@@ -53,22 +74,28 @@ export function LeaveList() {
         <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       </TourGuideZone>
       {isBusy && <FloatingSpinner />}
-      <LeaveRows
-        head={
-          <ListHeader
-            kidIds={kids.kidIds}
-            leaves={leaves.leaveList}
-            onLoadingChange={setIsFlagLoading}
-            onSelectedDateChange={setSelectedDate}
-            selectedDate={selectedDate}
+      <View style={isWide ? styles.columns : styles.fill}>
+        {isWide && <View style={[styles.side, { width: headWidth }]}>{head}</View>}
+        <View style={styles.fill}>
+          <LeaveRows
+            head={isWide ? undefined : head}
+            isBusy={isBusy}
+            isGuided
+            kids={kids}
+            leaves={leaves}
+            refreshing={false}
           />
-        }
-        isBusy={isBusy}
-        isGuided
-        kids={kids}
-        leaves={leaves}
-        refreshing={false}
-      />
+        </View>
+      </View>
     </SafeAreaView>
   );
 }
+
+const MARGIN = 16;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The rows bring the rest of their margins.
+  columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
+  side: { marginTop: MARGIN, marginLeft: MARGIN },
+});

@@ -1,0 +1,137 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { LeaveAction } from '@/core/records/leave';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { findAndPress, press } from '@/testing/press';
+import { LeaveUpsert } from './screens/LeaveUpsert';
+
+// Rows are easier to choose from than the wheel of iOS.
+jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
+
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+});
+const bodies = (operation: string) => nursery.requests(operation).map(({ body }) => body);
+const logged = () =>
+  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
+
+async function open(params?: object) {
+  await signIn();
+  const app = await renderWithApp(<LeaveUpsert />, { params });
+  await settle();
+  return app;
+}
+
+async function choose(field: RegExp, row: string | RegExp) {
+  await findAndPress(field);
+  await userEvent.press(await screen.findByRole('radio', { name: row }));
+}
+
+const ownLeaves = () => nursery.data.leaves.filter(({ institutionId }) => institutionId === 301);
+function leaveWith(action: LeaveAction) {
+  const leave = ownLeaves().findLast(({ history }) => history[0]?.action === action);
+  if (!leave) throw new Error('There is no such leave contact.');
+  return leave;
+}
+
+test('an absence is taken for a parent, with the rides of the kid', async () => {
+  const kid = nursery.data.kids.find(({ busId, withdrawDate }) => busId === 7001 && !withdrawDate);
+  const kidClass = nursery.data.classes.find(({ id }) => id === kid?.classId);
+  await open({ selectedDate: new Date(2026, 5, 12, 8).toISOString() });
+  expect(screen.getByRole('button', { name: '保存' })).toBeDisabled();
+  await findAndPress(/^園児/);
+  await choose(/^クラス/, kidClass?.name ?? '');
+  await userEvent.press(await screen.findByRole('radio', { name: new RegExp(kid?.name ?? '') }));
+  await choose(/^理由/, '家庭の都合');
+  await press('OK');
+  await fireEvent.changeText(
+    screen.getByPlaceholderText(/園への連絡内容/),
+    ' 祖父母の家へ行きます。\n',
+  );
+
+  await settle();
+  await press('保存');
+  await answerAlert('「のる／のらない」を選択してください。');
+  for (const ride of screen.getAllByRole('button', { name: 'のらない' }))
+    await fireEvent.press(ride);
+  nursery.failures.next('POST leave/zt', { status: 500 });
+  await press('保存');
+  await answerAlert('内部エラー');
+  await press('保存');
+  await settle();
+
+  const rides = [1, 2].map((tag) => ({ tag, isByBus: 0 }));
+  expect(bodies('POST leave/zt').at(-1)).toEqual({
+    institutionId: 301,
+    kidId: kid?.id,
+    kidName: kid?.name,
+    content: 0,
+    reason: 4,
+    leaveStartDate: '2026-06-11T15:00:00.000Z',
+    leaveEndDate: '2026-06-12T14:59:59.000Z',
+    memo: '祖父母の家へ行きます。',
+    byBusDetail: [{ busId: 7001, busName: 'うさぎバス', byBusList: rides }],
+    userName: '小山 千鶴',
+  });
+  expect(logged().at(-1)).toEqual({
+    操作: '欠席連絡登録',
+    園児: kid?.name,
+    内容: '欠席',
+    開始日: '2026/06/12 00:00',
+    終了日: '2026/06/12 23:59',
+    結果: '成功',
+  });
+
+  // The screen would be gone by now; here it stays, and the service refuses the same once more.
+  await press('保存');
+  await answerAlert('二重登録');
+  expect(logged().at(-1)).toMatchObject({ 結果: '失敗', 原因: 'LEAVE_REPEAT' });
+  expect(screen.getByDisplayValue(/祖父母の家へ行きます/)).toBeVisible();
+});
+
+test('only who has entered a contact may change or delete it', async () => {
+  const others = leaveWith(LeaveAction.Submit);
+  const { unmount, opened } = await open({ leaveId: others.id });
+  await press('作業依頼');
+  expect(opened).toEqual([
+    { name: 'taskUpsert', params: { fromRelatedInfo: { 'leave-detail': { leaveId: others.id } } } },
+  ]);
+  await unmount();
+
+  const own = leaveWith(LeaveAction.Agent);
+  Object.assign(own, { content: 0, reason: 6, memo: '忌引のため', byBusDetail: [] });
+  own.history = [{ ...own.history[0]!, actionUserId: '2001' }];
+  const kid = nursery.data.kids.find(({ id }) => id === own.kidId);
+  if (kid) kid.busId = null;
+  await renderWithApp(<LeaveUpsert />, { params: { leaveId: own.id } });
+  await settle();
+  await findAndPress('メニューを開く');
+  await userEvent.press(await screen.findByText('編集'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '保存' })).toBeEnabled());
+  // The reason has been switched off since: its text stays, but it cannot be saved again.
+  expect(screen.getByRole('button', { name: /^理由/ })).toHaveTextContent(/忌引/);
+  await press('保存');
+  await answerAlert('園が欠席理由の設定を正しくおこなっていないため');
+  await choose(/^内容/, '遅刻');
+  await press('OK');
+  await press('保存');
+  await settle();
+  const [body] = bodies('PUT leave/zt');
+  expect(body).toMatchObject({ id: own.id, content: 1, memo: '忌引のため' });
+  expect(body).not.toHaveProperty('reason');
+});
+
+test.each(['5/../x', 0, 99_999_999])('the contact %s does not exist', async (leaveId) => {
+  await open({ leaveId });
+  await answerAlert('データが存在しません。');
+  expect(screen.queryByRole('button', { name: /作業依頼|メニュー/ })).toBeNull();
+  const paths = nursery.journal
+    .map(({ path }) => path)
+    .filter((path) => path.includes('/leave/zt'));
+  expect(paths).toEqual(
+    leaveId === 99_999_999 ? [expect.stringContaining('leave/zt/99999999')] : [],
+  );
+});

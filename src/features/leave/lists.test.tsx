@@ -1,0 +1,110 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { getDateStrForUI } from '@/common/dates';
+import { onNotificationReceived } from '@/core/push/notificationReceived';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { findAndPress, press } from '@/testing/press';
+import { LeaveList } from './screens/LeaveList';
+import { LeaveUnconfirmed } from './screens/LeaveUnconfirmed';
+
+const LIST = 'POST leave/zt/list';
+const AGREE = 'POST leave/zt/approve/:id';
+const log = jest.fn();
+beforeEach(async () => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+  await signIn();
+});
+
+async function open(list: React.ReactElement) {
+  const app = await renderWithApp(list);
+  await settle();
+  return app;
+}
+const getWaiting = () => screen.getAllByRole('button', { name: /^未確認 / });
+const tell = (tag: string) =>
+  act(() =>
+    onNotificationReceived.tell({ data: { extras: JSON.stringify({ category: 'daily', tag }) } }),
+  );
+
+test('the chosen day is listed, and a push message brings what has come since', async () => {
+  const { opened } = await open(<LeaveList />);
+  const kidIds = expect.any(Array);
+  const sort = { property: 'sendTime', value: 'desc' };
+  expect(nursery.requests(LIST).map(({ body }) => body)).toEqual([
+    {
+      kidIds,
+      sort,
+      startDate: '2026-06-09T15:00:00.000Z',
+      endDate: '2026-06-10T14:59:59.999Z',
+    },
+  ]);
+  expect(nursery.requests('POST leave-flag').map(({ body }) => body)).toEqual([
+    { kidIds, startDate: '2026-05-30T15:00:00.000Z', endDate: '2026-07-11T14:59:59.000Z' },
+  ]);
+
+  await tell('comment');
+  await settle();
+  expect(nursery.requests(LIST)).toHaveLength(1);
+  await tell('leave');
+  await settle();
+  expect(nursery.requests(LIST)).toHaveLength(2);
+
+  await press(new RegExp(getDateStrForUI(new Date(2026, 5, 11))));
+  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(3));
+  await settle();
+  await press('登録');
+  const [{ params } = {}] = opened as { params?: { selectedDate: string } }[];
+  expect(new Date(params?.selectedDate ?? '').getDate()).toBe(11);
+});
+
+test('one press confirms a contact, and another one counts for nothing meanwhile', async () => {
+  await open(<LeaveList />);
+  const before = getWaiting().length;
+  const [first, second] = getWaiting();
+  if (!first || !second) throw new Error('Nothing waits.');
+  const slow = nursery.failures.next(AGREE, { hold: true });
+  await userEvent.press(first);
+  await userEvent.press(first);
+  slow.lift();
+  await answerAlert('操作が完了しました。');
+  await settle();
+  expect(nursery.requests(AGREE)).toHaveLength(1);
+  expect(getWaiting()).toHaveLength(before - 1);
+  expect(JSON.parse(log.mock.calls.at(-1)?.[0].endContent)).toMatchObject({
+    操作: '確認',
+    結果: '成功',
+  });
+
+  nursery.data.leaves = nursery.data.leaves.filter(({ status }) => status === 1);
+  await userEvent.press(second);
+  await answerAlert('この欠席連絡記録が見つかりませんでした。');
+  await settle();
+  expect(screen.queryByRole('button', { name: /^未確認 / })).toBeNull();
+  expect(JSON.parse(log.mock.calls.at(-1)?.[0].endContent)).toMatchObject({ 結果: '失敗' });
+});
+
+test('all that waits is confirmed at once, after a question', async () => {
+  await open(<LeaveUnconfirmed />);
+  expect(getWaiting()).not.toHaveLength(0);
+  nursery.failures.next('POST leave/zt/approve', { status: 500 });
+  await press('一括確認');
+  await answerAlert('すべての欠席連絡を一括確認します。');
+  await answerAlert('内部エラー');
+  await findAndPress('一括確認');
+  await answerAlert('すべての欠席連絡を一括確認します。');
+  await answerAlert('操作が完了しました。');
+  await settle();
+  expect(screen.queryByRole('button', { name: /^未確認 / })).toBeNull();
+  expect(screen.getByRole('button', { name: '一括確認' })).toBeDisabled();
+});
+
+test('a list that could not be loaded says so, and loads again', async () => {
+  nursery.failures.next(LIST, { status: 500 });
+  await open(<LeaveUnconfirmed />);
+  await answerAlert('内部エラー');
+  await findAndPress('再読み込み');
+  await settle();
+  expect(getWaiting()).not.toHaveLength(0);
+});
