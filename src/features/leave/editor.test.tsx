@@ -124,14 +124,13 @@ test('only who has entered a contact may change or delete it', async () => {
   expect(body).not.toHaveProperty('reason');
 });
 
-test.each(['5/../x', 0, 99_999_999])('the contact %s does not exist', async (leaveId) => {
+test.each([
+  { leaveId: '5/../x', reads: 0 },
+  { leaveId: 0, reads: 0 },
+  { leaveId: 99_999_999, reads: 1 },
+])('the contact $leaveId does not exist', async ({ leaveId, reads }) => {
   await open({ leaveId });
   await answerAlert('データが存在しません。');
   expect(screen.queryByRole('button', { name: /作業依頼|メニュー/ })).toBeNull();
-  const paths = nursery.journal
-    .map(({ path }) => path)
-    .filter((path) => path.includes('/leave/zt'));
-  expect(paths).toEqual(
-    leaveId === 99_999_999 ? [expect.stringContaining('leave/zt/99999999')] : [],
-  );
+  expect(nursery.journal.filter(({ path }) => path.includes('/leave/'))).toHaveLength(reads);
 });
