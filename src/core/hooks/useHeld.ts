@@ -11,7 +11,7 @@ export function useHeld<Held>(
 ): [Held, Dispatch<SetStateAction<Held>>] {
   const [held, setHeld] = useState(getStart);
   const [drawn, setDrawn] = useState({ visible, key });
-  if (drawn.visible !== visible || drawn.key !== key) {
+  if (drawn.visible !== visible || !Object.is(drawn.key, key)) {
     setDrawn({ visible, key });
     if (visible) setHeld(getStart);
   }
