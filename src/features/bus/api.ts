@@ -1,11 +1,13 @@
 import { dateFormat } from '@/common/dates';
-import { demand, service } from '@/core/http';
+import { type ApiEnvelope, demand, Refusal, service } from '@/core/http';
+import type { BusTag } from '@/core/records/leave';
 import type {
   BusHeartbeatInfo,
   BusLocationSetting,
   ByBusKid,
   SchoolBus,
   StationWithArrivalTime,
+  ToukouennItem,
 } from './types';
 
 export { getKidBuses } from '@/core/records/buses';
@@ -39,3 +41,25 @@ export const getLocalizableBusList = () => teachingV2.get<SchoolBus[]>('bus/zt/s
 
 export const recordBusHeartbeatInfo = (info: BusHeartbeatInfo) =>
   service('gateway').reply.post<unknown>('bus-heartbeat', info, { once: true });
+
+/** The day as "yyyy-MM-dd". */
+export const getToukouennList = ({ date, busId }: { date: string; busId: number }) =>
+  teachingV2.search<ToukouennItem[]>('toukouenn/zt/list', { date, busId });
+
+export interface ToukouennBody {
+  kidIds: number[];
+  busId: number;
+  punchType: BusTag;
+  /** "yyyy-MM-dd" */
+  day: string;
+}
+
+/** Records who has come or gone by bus. The service may leave out some of the kids. */
+export async function doToukouenn(body: ToukouennBody) {
+  const reply = await teachingV2.reply.post<
+    Partial<ApiEnvelope<{ successKidIdList?: number[] } | null>>
+  >('toukouenn/zt', body);
+  const recorded = reply.data?.successKidIdList;
+  if (!recorded) throw new Refusal(reply);
+  return { successKidIdList: recorded };
+}

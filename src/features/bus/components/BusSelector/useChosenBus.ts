@@ -1,0 +1,10 @@
+import { useSelector } from '@/core/store';
+import { useBusQuery } from '../../queries';
+
+/** The bus that was last chosen anywhere, as it is now, or else the first one. */
+export function useChosenBus() {
+  const remembered = useSelector(({ bus }) => bus.selected);
+  const { data: buses, isLoading } = useBusQuery();
+  const bus = buses ? (buses.find(({ id }) => id === remembered?.id) ?? buses[0]) : remembered;
+  return { bus, buses, isLoading };
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { KidAvatar } from '@/components/KidAvatar';
+import { ListItem } from '@/components/ListItem';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { getLeaveContentTextMessageKey } from '@/core/records/leave';
+import { formatBracketText, formatKidCode } from '@/core/texts';
+import type { BusTypeKeyEnum, ByBusKid } from '../../types';
+import { ApplyInfo } from './ApplyInfo';
+import { TakeBusStatus } from './TakeBusStatus';
+
+export interface KidItemProps {
+  kid: ByBusKid;
+  busType: BusTypeKeyEnum;
+  showGotoLeaveDetailIcon: boolean;
+  onPress?: () => void;
+  itemWrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** The content of an absence is 0. */
+const getLeaveText = ({ leaveId, content }: ByBusKid['leave']) =>
+  leaveId && typeof content === 'number' ? (getLeaveContentTextMessageKey(content) ?? '') : '';
+
+/** One rider of a bus and how the kid travels in one direction. */
+export function KidItem({
+  kid,
+  busType,
+  showGotoLeaveDetailIcon,
+  onPress,
+  itemWrapperStyle,
+}: KidItemProps) {
+  const code = formatKidCode(kid.code);
+  return (
+    <ListItem
+      hasOpacity
+      item={kid.kidId}
+      itemWrapperStyle={[styles.card, itemWrapperStyle]}
+      leftElement={
+        <View style={styles.picture}>
+          <KidAvatar avatar={kid.avator} gender={kid.gender} />
+          {!!code && <Text style={styles.code}>{code}</Text>}
+        </View>
+      }
+      leftElementStyle="center"
+      onPress={onPress}
+      rightElement={
+        <TakeBusStatus
+          busType={busType}
+          isByBus={kid[busType]?.isByBus}
+          leaveContent={getLeaveText(kid.leave)}
+          remarkSign={kid.remarkSign}
+          showGotoLeaveDetailIcon={showGotoLeaveDetailIcon}
+        />
+      }
+      subtitleElement={
+        <View style={styles.details}>
+          {!!kid.className && <Text style={styles.detail}>{kid.className}</Text>}
+          <ApplyInfo apply={kid.apply} busType={busType} />
+        </View>
+      }
+      titleElement={
+        <Text style={styles.name}>
+          {kid.name}
+          <Text style={styles.reading}>{formatBracketText(kid.furiGana)}</Text>
+        </Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12 },
+  picture: { alignItems: 'center', minWidth: 36 },
+  code: { marginTop: 2, color: colors.text.third, fontSize: font.size.xs },
+  name: { color: colors.text.primary, fontSize: font.size.l, fontWeight: font.weight.bold },
+  reading: { color: colors.text.third, fontSize: font.size.xs, fontWeight: font.weight.normal },
+  details: { gap: 2 },
+  detail: { color: colors.text.secondary, fontSize: font.size.s },
+});

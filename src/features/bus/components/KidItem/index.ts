@@ -1,0 +1,2 @@
+export { KidItem } from './KidItem';
+export { isMarked, WarnSign } from './RemarkSign';

@@ -1,0 +1,2 @@
+export { TabViewForMapMemoryLeak } from './TabViewForMapMemoryLeak';
+export type { SceneProps } from './types';

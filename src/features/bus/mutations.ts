@@ -1,0 +1,53 @@
+import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { UNICODE_CODE_POINT } from '@/common/constant';
+import { dateFormat, getDateStr } from '@/common/dates';
+import { useToday } from '@/core/hooks';
+import { useLeaveScreen } from '@/core/navigation';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { BusTag } from '@/core/records/leave';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { doToukouenn } from './api';
+import type { ToukouennItem } from './types';
+
+type Kid = ToukouennItem['kid'];
+
+interface Toukouenn {
+  kids: readonly Kid[];
+  busId: number;
+  punchType: BusTag;
+}
+
+const namesOf = (kids: readonly Kid[]) =>
+  kids.map(({ name }) => name).join(UNICODE_CODE_POINT.JP_COMMA);
+
+/** Records today's arrivals or departures, and leaves the screen. */
+export function useDoToukouenn() {
+  const translate = useTranslate();
+  const today = useToday();
+  const { leaveScreen } = useLeaveScreen();
+  return useMutation(
+    async ({ kids, busId, punchType }: Toukouenn) => {
+      const endLog = logBizStart(Module.bus, Operation.add, {
+        操作: translate(
+          punchType === BusTag.Go
+            ? i18nKeys.BUS_TOUKOUENN_BTN_GO_SCHOOL
+            : i18nKeys.BUS_TOUKOUENN_BTN_LEAVE_SCHOOL,
+        ),
+        園児: namesOf(kids),
+        対象日: dateFormat(today, 'yyyy/MM/dd'),
+      });
+      const { successKidIdList } = await doToukouenn({
+        kidIds: kids.map(({ id }) => id),
+        busId,
+        punchType,
+        day: getDateStr(today),
+      });
+      void endLog({ 園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))) });
+    },
+    {
+      refreshes: [noCacheQueryKeys.bus.toukouennList.toKey()],
+      isSingle: true,
+      onSuccess: leaveScreen,
+    },
+  );
+}

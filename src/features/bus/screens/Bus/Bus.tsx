@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useConfirm } from '@/components/alerts';
+import { getPreviousRoute, type GoBackHandle } from '@/components/goBack';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useNavigation } from '@/core/navigation';
+import { useSelector } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { type SceneProps, TabViewForMapMemoryLeak } from '../../components/TabViewForMapMemoryLeak';
+import { BusList } from './busList/BusList';
+import { AllBusLocation } from './running/AllBusLocation';
+import { Toukouenn } from './toukouenn/Toukouenn';
+import { useBusTabs } from './useBusTabs';
+
+const RunningBuses = ({ isActiveTab }: SceneProps) => (
+  <AllBusLocation isActiveTab={useIsFocused() && isActiveTab} />
+);
+
+const tabContentMap = { busList: BusList, toukouenn: Toukouenn, allBusLocation: RunningBuses };
+
+/** The school buses: who rides them, who has arrived by them, and where they are. */
+export function Bus() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const tabs = useBusTabs();
+  const { hasModalSelectorShow, toukouennSelectKidCount } = useSelector(({ bus }) => bus);
+  const [chosenKey, setChosenKey] = useState<string>();
+  // The tabs come with what is known of the institution: the chosen one keeps its name, not its place.
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === chosenKey),
+  );
+  const confirm = useConfirm(
+    i18nKeys.BUS_TOUKOUENN,
+    i18nKeys.BUS_TOUKOUENN_CONFIRM_GIVE_UP_SELECTED,
+  );
+
+  function changeTab(next: number) {
+    if (!hasModalSelectorShow) setChosenKey(tabs[next]?.key);
+  }
+  function leave({ preventDefault, goBack }: GoBackHandle) {
+    preventDefault();
+    const go = () => {
+      if (getPreviousRoute(navigation)?.name === 'menuCenter') goBack();
+      else navigation.navigate('rootTabs');
+    };
+    if (tabs[index]?.key === 'toukouenn' && toukouennSelectKidCount > 0) confirm(go);
+    else go();
+  }
+  return (
+    <SafeAreaView>
+      <ScreenHeader
+        onGoBackPress={(handle) => handle && leave(handle)}
+        sideWidth={120}
+        title={i18nKeys.QK_BUS}
+      />
+      <TabViewForMapMemoryLeak
+        hasBar={tabs.length > 1}
+        navigationState={{
+          index,
+          routes: tabs,
+          tabContentMap,
+          // The map and what listens for it end with each turn of their tab and screen.
+          sceneKeys: { allBusLocation: `${index}_${isFocused}` },
+        }}
+        onIndexChange={changeTab}
+      />
+    </SafeAreaView>
+  );
+}
