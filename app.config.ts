@@ -95,6 +95,9 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
         motionUsagePermission: false,
+        // The phone on the school bus goes on telling its position in a pocket.
+        isIosBackgroundLocationEnabled: true,
+        isAndroidForegroundServiceEnabled: true,
       },
     ],
     ['expo-audio', { enableBackgroundPlayback: false }],

@@ -1,35 +1,45 @@
-import {
-  Location as system,
-  LocationProfile,
-  type Position,
-  type PositionWatchError,
-} from 'expo-location/next';
-import { LocationError, locationErrorCodes, type DevicePosition, type Location } from './types';
+import { Location as system, LocationProfile, LocationProvider } from 'expo-location/next';
+import { Platform } from 'react-native';
+import { patientWatch } from './patientWatch';
+import { toError, toPosition } from './readDevice';
+import { type Location, LocationError, locationErrorCodes, type WatchRequest } from './types';
+import { stopBackgroundUpdates, watchDevice } from './watchDevice';
 
-const { refused, unavailable, timeout: late } = locationErrorCodes;
-const profile = LocationProfile.AUTOMOTIVE_NAVIGATION;
+const { unavailable, timeout: late } = locationErrorCodes;
 const SECOND = 1000;
 /** Android waits no longer, whatever it is told. */
 const LONGEST = 30 * SECOND;
 
-const toPosition = ({ coordinates, horizontalAccuracy, timestamp }: Position): DevicePosition => ({
-  coords: { ...coordinates, accuracy: horizontalAccuracy },
-  timestamp,
-});
+function chooseProvider({ forceLocationManager }: Pick<WatchRequest, 'forceLocationManager'>) {
+  if (Platform.OS !== 'android') return;
+  const { Android, Gms, Fallback } = LocationProvider;
+  if (forceLocationManager === undefined) system.setLocationProvider(Fallback([Gms(), Android()]));
+  else system.setLocationProvider(forceLocationManager ? Android() : Gms());
+}
 
-const toError = (error: unknown) => {
-  const text = String(error);
-  return new LocationError(/permission/i.test(text) ? refused : unavailable, text);
-};
+const isSwitchedOff = () => !system.hasLocationServicesEnabled();
 
 export const location: Location = {
-  async getCurrent({ timeout = LONGEST, maximumAge = 0 } = {}) {
+  async getCurrent(request = {}) {
+    const { timeout = LONGEST, maximumAge = 0, showLocationDialog, forceRequestLocation } = request;
+    chooseProvider(request);
+    if (Platform.OS === 'android' && showLocationDialog && isSwitchedOff()) {
+      const isOn = await system.enableLocationServices().catch(() => false);
+      if (!isOn && !forceRequestLocation) {
+        throw new LocationError(unavailable, 'The location is switched off.');
+      }
+    }
     const start = Date.now();
     const patience = Math.min(timeout, LONGEST);
-    const request = { profile, timeout: patience / SECOND, maxCachedAge: maximumAge / SECOND };
-    const position = await system.getPosition(request).catch((error: unknown) => {
-      throw toError(error);
-    });
+    const position = await system
+      .getPosition({
+        profile: LocationProfile.AUTOMOTIVE_NAVIGATION,
+        timeout: patience / SECOND,
+        maxCachedAge: maximumAge / SECOND,
+      })
+      .catch((error: unknown) => {
+        throw toError(error);
+      });
     if (!position) throw new LocationError(unavailable, 'The device does not know where it is.');
     // Out of time, the system answers with whatever it still remembers.
     const isOut = Date.now() - start >= patience;
@@ -39,19 +49,11 @@ export const location: Location = {
     return toPosition(position);
   },
 
-  watch(onPosition, onError) {
-    const fail = (error: unknown) => onError?.(toError(error));
-    try {
-      const watcher = system.watchPosition({
-        profile,
-        onPosition: (position) => onPosition(toPosition(position)),
-        onError: ({ code, message }: PositionWatchError) => fail(`${code} ${message}`),
-      });
-      return () => watcher.dispose();
-    } catch (error) {
-      fail(error);
-      return () => {};
-    }
-  },
+  watch: patientWatch((onPosition, onError, request = {}) => {
+    chooseProvider(request);
+    return watchDevice(onPosition, onError, request);
+  }, isSwitchedOff),
+
+  stopForgotten: stopBackgroundUpdates,
 };
 export * from './types';

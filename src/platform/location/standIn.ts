@@ -19,6 +19,7 @@ export const standIn: Location = {
     tell(fed.get());
     return fed.subscribe(tell);
   },
+  stopForgotten: async () => undefined,
 };
 
 offerControls('location', {

@@ -1,7 +1,10 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import type { Network } from './types';
 
-const read = ({ isConnected }: NetworkState) => ({ isConnected: isConnected ?? null });
+const read = ({ isConnected, type }: NetworkState) => ({
+  isConnected: isConnected ?? null,
+  connectionType: type,
+});
 
 export const network: Network = {
   fetch: async () => read(await getNetworkStateAsync()),

@@ -1,6 +1,8 @@
 export interface NetworkState {
   /** Null while the device does not know. */
   isConnected: boolean | null;
+  /** "WIFI", "CELLULAR" and the like, where the device tells. */
+  connectionType?: string;
 }
 
 export interface Network {
