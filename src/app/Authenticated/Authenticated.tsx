@@ -3,6 +3,7 @@ import { useCollectAppInfo, useReportFCMToken } from '@/core/deviceReports';
 import { useFCMHandleMessage } from '@/core/push';
 import { store } from '@/core/store';
 import { usePrefetchContext } from '@/core/teacher';
+import { BusFloatBall } from '@/features/bus/sharing/BusFloatBall';
 import { ScreenStack } from '../ScreenStack';
 import { routes } from './routes';
 
@@ -21,5 +22,10 @@ export function Authenticated() {
   useCollectAppInfo();
   useInstitutionLogForCrashlytics();
 
-  return <ScreenStack routes={routes} getFirstRoute={getFirstRoute} />;
+  return (
+    <>
+      <ScreenStack routes={routes} getFirstRoute={getFirstRoute} />
+      <BusFloatBall />
+    </>
+  );
 }

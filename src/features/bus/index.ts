@@ -1,1 +1,2 @@
 export { getKidBuses } from './api';
+export { useLocationPermission } from './sharing/useLocationPermission';

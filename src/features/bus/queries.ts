@@ -8,6 +8,7 @@ import {
   getBusLocationSetting,
   getBusStationListWithArrivalTime,
   getByBusKidList,
+  getLocalizableBusList,
   getToukouennList,
 } from './api';
 import type { BusLocationSetting, SchoolBus, StationWithArrivalTime } from './types';
@@ -73,3 +74,9 @@ export function useToukouennQuery(busId = 0) {
     { enabled: busId !== 0 },
   );
 }
+
+/** The buses whose position may be shared. */
+export const useLocationBusListQuery = <Selected = SchoolBus[]>({
+  select,
+}: { select?: (buses: SchoolBus[]) => Selected } = {}) =>
+  useQueryWithCache(queryKeys.bus.localizableBusList.toKey(), getLocalizableBusList, { select });

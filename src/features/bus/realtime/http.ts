@@ -11,6 +11,7 @@ import type { BusReport, BusSign, HttpResult } from './types';
 
 const reportType = 'http';
 const { databaseURL } = firebaseOptions;
+let reports = new AbortController();
 
 async function request(path: string, init?: RequestInit): Promise<unknown> {
   const reply = await fetch(`${databaseURL}/${path}.json`, init);
@@ -20,12 +21,18 @@ async function request(path: string, init?: RequestInit): Promise<unknown> {
   return data;
 }
 
-async function write(method: 'PATCH' | 'PUT', path: string, value: object): Promise<HttpResult> {
+async function write(
+  method: 'PATCH' | 'PUT',
+  path: string,
+  value: object,
+  signal?: AbortSignal,
+): Promise<HttpResult> {
   try {
     const data = await request(path, {
       method,
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(value),
+      signal,
     });
     return { success: true, data, reportType };
   } catch (error) {
@@ -37,7 +44,8 @@ async function write(method: 'PATCH' | 'PUT', path: string, value: object): Prom
 export async function reportBusLocationByHttp(report: BusReport): Promise<HttpResult | undefined> {
   const { institutionId, busId } = report;
   if (!institutionId || !busId) return undefined;
-  return write('PATCH', getBusFirebasePath(institutionId, busId), toReportData(report));
+  const path = getBusFirebasePath(institutionId, busId);
+  return write('PATCH', path, toReportData(report), reports.signal);
 }
 
 export async function heartbeatByHttp({
@@ -56,6 +64,9 @@ export async function clearReportDataByHttp({
   time,
 }: BusSign): Promise<HttpResult> {
   if (!institutionId || !busId) throw new Error('params is null');
+  // A report that is still on its way would put the bus back on the map.
+  reports.abort();
+  reports = new AbortController();
   const result = await write('PUT', getBusFirebasePath(institutionId, busId), toTimeData(time));
   if (!result.success) throw result;
   return result;

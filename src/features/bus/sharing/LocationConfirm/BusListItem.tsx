@@ -1,0 +1,86 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { BusTypeKeyEnum, type SchoolBus } from '../../types';
+
+interface BusListItemProps {
+  selectedBusId?: number;
+  bus: SchoolBus;
+  direction?: BusTypeKeyEnum;
+  locatingBusIdList: number[];
+  onPress: (busId: number) => void;
+}
+
+const picture: number = require('~assets/img/bus/bus.png');
+
+function useTimeLine(bus: SchoolBus, direction: BusTypeKeyEnum) {
+  const translate = useTranslate();
+  const part = (label: string, time?: string) =>
+    time ? `${translate(label)} ${time.slice(0, 5)}` : '';
+  const isToSchool = direction === BusTypeKeyEnum.GoSchool;
+  const departure = part(
+    i18nKeys.BUS_LOCATION_STARTING_STATION_TIME_LABEL,
+    isToSchool ? bus.goSchoolStartingStationTime : bus.leaveSchoolStartingStationTime,
+  );
+  const arrival = part(
+    i18nKeys.BUS_LOCATION_DESTINATION_STATION_TIME_LABEL,
+    isToSchool ? bus.goSchoolDestinationStationTime : bus.leaveSchoolDestinationStationTime,
+  );
+  return departure ? `${departure}\u3000${arrival}` : arrival;
+}
+
+export function BusListItem({
+  selectedBusId,
+  bus,
+  direction = BusTypeKeyEnum.GoSchool,
+  locatingBusIdList,
+  onPress,
+}: BusListItemProps) {
+  const timeLine = useTimeLine(bus, direction);
+  const isSelected = bus.id === selectedBusId;
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={() => onPress(bus.id)}
+      style={({ pressed }) => [styles.row, (isSelected || pressed) && styles.selected]}
+    >
+      <Icon
+        color={colors.ui.primary}
+        name={isSelected ? 'zt-confirm' : 'zt-unconfirmed1'}
+        size={font.size.xxl}
+      />
+      <Image source={picture} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {bus.name}
+        </Text>
+        {timeLine !== '' && (
+          <Text numberOfLines={1} style={styles.time}>
+            {timeLine}
+          </Text>
+        )}
+      </View>
+      {locatingBusIdList.includes(bus.id) && (
+        <View style={styles.sharing}>
+          <View style={styles.dot} />
+          <Text style={styles.sharingText}>{i18nKeys.BUS_LOCATION_IN_PROGRESS_LABEL}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, paddingHorizontal: 8 },
+  selected: { backgroundColor: colors.background.blueItem },
+  picture: { width: 26, height: 26 },
+  texts: { flex: 1 },
+  name: { fontSize: font.size.l },
+  time: { color: colors.text.third, fontSize: font.size.xs },
+  sharing: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
+  sharingText: { color: colors.text.primaryBlue, fontSize: font.size.s },
+});

@@ -1,0 +1,1 @@
+export { LocationConfirm } from './LocationConfirm';

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { store, useSelector } from '@/core/store';
+import { busLocationSlice } from '@/core/store';
+import { realtimeDBOf } from '../realtime';
+import { HEARTBEAT_TIMER_INTERVAL } from './constants';
+import { letScreenSleep } from './keepScreenAwake';
+import { useLocationBusId } from './useLocationBusId';
+import { useLocationError } from './useLocationError';
+import { useLocationLog } from './useLocationLog';
+import { useLocationWorker } from './useLocationWorker';
+import { useReports } from './useReports';
+import { applyCondition, forceLocationManager, watchOptions } from './watchOptions';
+
+/** Shares the bus that the store holds, from the moment it appears there until it is gone. */
+export function useLocationService() {
+  const busId = useLocationBusId();
+  const institutionId = useSelector(({ auth }) => auth.institution?.id ?? 0);
+  const condition = useSelector(({ busLocation }) => busLocation.condition);
+  const { saveErrorLog } = useLocationLog();
+  const handleError = useLocationError();
+  const reports = useReports();
+  const { addPositionListener, removePositionListener } = useLocationWorker({
+    timerInterval: HEARTBEAT_TIMER_INTERVAL,
+    onError: (error) => handleError({ error, lastReportTime: reports.getLastReportTime() }),
+    onReportCurrentPosition: (reportType, fix) => void reports.handleFix(reportType, fix),
+    onHeartbeatCheck: reports.beat,
+  });
+
+  useEffect(() => {
+    if (!busId) applyCondition(condition);
+  }, [busId, condition]);
+
+  const start = useEffectEvent(() => {
+    const { initPosition, initLocationManager } = store.getState().busLocation.bus ?? {};
+    if (!initPosition) return;
+    reports.begin();
+    if (initLocationManager === 'AndroidLocationManager') forceLocationManager();
+    addPositionListener(initPosition, watchOptions);
+  });
+  const stop = useEffectEvent(() => {
+    reports.end();
+    store.dispatch(busLocationSlice.actions.stopLocation());
+    removePositionListener();
+    letScreenSleep();
+  });
+  const saveError = useEffectEvent((error: unknown) => saveErrorLog(String(error)));
+
+  // Nothing but these two ids: each change of a dependency ends the sharing.
+  useEffect(() => {
+    if (!busId) return undefined;
+    // Signing out empties the store before the end; the bus is still that of the start.
+    const { clearBus } = realtimeDBOf(institutionId);
+    start();
+    return () => {
+      stop();
+      clearBus({ busId, time: Date.now() }).catch(saveError);
+    };
+  }, [busId, institutionId]);
+
+  return { removePositionListener };
+}

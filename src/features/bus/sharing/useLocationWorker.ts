@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import { useStableCallback } from '@/core/hooks';
+import { store } from '@/core/store';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { location } from '@/platform/location';
+import type { LocationError, WatchRequest } from '@/platform/location/types';
+import { useAutoStop } from './useAutoStop';
+import { useForegroundService } from './useForegroundService';
+import { useLocationLog } from './useLocationLog';
+import { useRepeatRunner } from './useRepeatRunner';
+
+/** "init" is the position with which the sharing starts. */
+export type ReportType = 'init' | 'distanceChange';
+
+export interface Fix {
+  coords: { latitude: number; longitude: number };
+  provider?: string;
+}
+
+interface Worker {
+  timerInterval: number;
+  onError: (error: LocationError) => void;
+  onReportCurrentPosition: (reportType: ReportType, fix: Fix) => void;
+  onHeartbeatCheck: () => void;
+}
+
+/** Keeps the sharing alive, whatever screen is open, and in the background. */
+export function useLocationWorker({
+  timerInterval,
+  onError,
+  onReportCurrentPosition,
+  onHeartbeatCheck,
+}: Worker) {
+  const translate = useTranslate();
+  const { saveErrorLog } = useLocationLog();
+  const { start: startRunner, stop: stopRunner } = useRepeatRunner(timerInterval);
+  const { startForegroundService, stopForegroundService } = useForegroundService({
+    title: translate(i18nKeys.LABEL_BUS_SELECTOR),
+    content: translate(i18nKeys.BUS_IN_SHARED_LOCATION),
+    deepLinkUrl: 'rezuvevozer://busLocation',
+  });
+  const stopWatch = useRef<(() => void) | undefined>(undefined);
+  const saveError = (error: unknown) => saveErrorLog(String(error));
+
+  function removePositionListener() {
+    try {
+      stopForegroundService().catch(saveError);
+      stopRunner();
+      stopWatch.current?.();
+      stopWatch.current = undefined;
+    } catch (error) {
+      saveError(error);
+    }
+  }
+
+  const mayGoOn = useAutoStop(removePositionListener);
+  // The watch and the timer outlive many drawings.
+  const report = useStableCallback((reportType: ReportType, fix: Fix) => {
+    if (mayGoOn()) onReportCurrentPosition(reportType, fix);
+  });
+  const beat = useStableCallback(() => {
+    if (mayGoOn()) onHeartbeatCheck();
+  });
+  const fail = useStableCallback(onError);
+
+  function addPositionListener(startPosition: Fix, options: WatchRequest) {
+    if (stopWatch.current) return;
+    removePositionListener();
+    try {
+      report('init', startPosition);
+      // The period may have ended while the dialog was open, and with that report the sharing.
+      if (!store.getState().busLocation.bus) return;
+      startRunner(beat);
+      stopWatch.current = location.watch((fix) => report('distanceChange', fix), fail, options);
+      startForegroundService().catch(saveError);
+    } catch (error) {
+      saveError(error);
+      removePositionListener();
+    }
+  }
+
+  return { addPositionListener, removePositionListener };
+}

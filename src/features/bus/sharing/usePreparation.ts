@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { guid } from '@/common/guid';
+import { useAlert } from '@/components/alerts';
+import { isIos } from '@/core/appInfo';
+import { sleep } from '@/core/sleep';
+import { i18nKeys } from '@/i18n';
+import { useFirebaseRealtimeDB } from '../realtime';
+import type { BusLocationSetting, BusTypeKeyEnum, LocatedBus } from '../types';
+import { GEO_OPTIONS } from './constants';
+import { getCurrentPositionWithRetry } from './getCurrentPositionWithRetry';
+import { useLocationLog } from './useLocationLog';
+import { useLocationPermission } from './useLocationPermission';
+import { failureOf } from './useStartOrStopLocating';
+import {
+  getBusDirectionByCurrentTime,
+  getBusLocationDirection,
+  type LocatableDirection,
+} from './utils';
+
+interface Preparation {
+  locationSetting?: BusLocationSetting;
+  onValidate: (locatable?: LocatableDirection) => string;
+  onChangeSelectedDirection: (direction: BusTypeKeyEnum) => void;
+}
+
+const DATABASE_PATIENCE = 20_000;
+
+async function failLater(): Promise<never> {
+  await sleep(DATABASE_PATIENCE);
+  throw new Error('Request locating bus in firebase timed out');
+}
+
+/** What has to be known before a bus is shared: where it is, and which buses others share already. */
+export function usePreparation({
+  locationSetting,
+  onValidate,
+  onChangeSelectedDirection,
+}: Preparation) {
+  const alert = useAlert();
+  const { requestPermission } = useLocationPermission();
+  const { savePrepareLocationLog } = useLocationLog();
+  const { getLocatingBusIdList } = useFirebaseRealtimeDB();
+  const [isShown, setIsShown] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [batchId, setBatchId] = useState<string>();
+  const [locatableDirection, setLocatableDirection] = useState<LocatableDirection>();
+  const [locatingBusIdList, setLocatingBusIdList] = useState<number[]>([]);
+  const [start, setStart] = useState<Pick<LocatedBus, 'initPosition' | 'initLocationManager'>>({});
+
+  async function findPosition(abortSignal: AbortSignal) {
+    const { position, locationManager } = await getCurrentPositionWithRetry({
+      geoOptions: GEO_OPTIONS,
+      locationManager: isIos ? 'IOSLocationManager' : 'GooglePlayService',
+      abortSignal,
+    });
+    setStart({ initPosition: position, initLocationManager: locationManager });
+  }
+
+  const findOthers = async () => setLocatingBusIdList(await getLocatingBusIdList());
+
+  async function prepareBatch(newBatchId: string) {
+    const endLog = savePrepareLocationLog(newBatchId);
+    const search = new AbortController();
+    try {
+      if (!(await requestPermission())) return;
+      const locatable = getBusLocationDirection(new Date(), locationSetting);
+      setLocatableDirection(locatable);
+      const obstacle = onValidate(locatable);
+      if (obstacle) {
+        alert({ title: i18nKeys.QK_BUS, message: obstacle });
+        return;
+      }
+      onChangeSelectedDirection(getBusDirectionByCurrentTime(locatable));
+      setIsShown(true);
+      const others = Promise.race([findOthers(), failLater()]);
+      await Promise.all([findPosition(search.signal), others]);
+      void endLog();
+    } catch (error) {
+      search.abort();
+      void endLog(failureOf(error));
+      alert({
+        title: i18nKeys.QK_BUS,
+        message: i18nKeys.BUS_LOCATION_LOAD_LOCATING_BUS_LIST_ERROR,
+        buttons: [{ text: i18nKeys.QK_OK, onPress: () => setIsShown(false) }],
+      });
+    }
+  }
+
+  async function prepare() {
+    const newBatchId = guid();
+    setBatchId(newBatchId);
+    setLoading(true);
+    await prepareBatch(newBatchId);
+    setLoading(false);
+  }
+
+  return {
+    isShown,
+    setIsShown,
+    loading,
+    batchId,
+    locatableDirection,
+    locatingBusIdList,
+    ...start,
+    prepare,
+  };
+}
