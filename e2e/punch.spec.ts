@@ -9,9 +9,12 @@ test('a tablet at the door is locked, restarted and cut off, punches siblings an
   const code = page.getByRole('img', { name: 'QRコード' });
   const codes = () => nursery.requests('POST qrcode/zt/create').length;
   await signIn(page, 'principal');
-  await page.getByText('打刻管理').click();
+  await page.getByRole('button', { name: '打刻管理', exact: true }).click();
   await page.getByRole('button', { name: 'QRコード' }).click();
   await page.getByRole('switch', { name: 'ロック' }).click();
+  await page.goBack();
+  await page.getByRole('button', { name: 'キャンセル' }).click();
+  await expect(code).toBeVisible();
   await expect.poll(() => readStored(page)).toMatch(/punchSetting[^}]*lock\W+true/);
 
   nursery.data.punchStation.validity = 1000;
@@ -41,7 +44,7 @@ test('a tablet at the door is locked, restarted and cut off, punches siblings an
   await page.getByRole('button', { name: 'OK' }).click();
 
   await page.getByRole('button', { name: 'あ', exact: true }).click();
-  await page.goBack();
+  await page.getByRole('button', { name: '戻る' }).click();
   await page.getByRole('textbox', { name: 'メールアドレス' }).fill('teacher@hidamari.example');
   await page.getByRole('textbox', { name: 'パスワード' }).fill('hidamari1');
   await page.getByRole('button', { name: 'OK' }).click();
