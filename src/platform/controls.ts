@@ -8,6 +8,7 @@ import type { CrashReportControls } from './crashReports/types';
 import type { DatePickerControls } from './datePicker/types';
 import type { PickedDocument } from './documents/types';
 import type { FeedbackControls } from './feedback/types';
+import type { ForegroundServiceControls } from './foregroundService/types';
 import type { GalleryControls } from './gallery/types';
 import type { KeyboardControls } from './keyboard/types';
 import type { LinkControls } from './links/types';
@@ -24,6 +25,7 @@ import type { ScreenControls } from './screen/types';
 import type { ShareControls } from './share/types';
 import type { SpeechControls } from './speech/types';
 import type { VideoControls } from './video/types';
+import type { DeviceVideo } from './videos/types';
 import type { WebViewControls } from './webView/types';
 
 /**
@@ -42,6 +44,8 @@ export interface DeviceControls {
   datePicker: DatePickerControls;
   documents: PickerControls<PickedDocument>;
   feedback: FeedbackControls;
+  /** In unit tests only. */
+  foregroundService: ForegroundServiceControls;
   /** In unit tests only. */
   gallery: GalleryControls;
   /** In unit tests only. */
@@ -64,6 +68,7 @@ export interface DeviceControls {
   speech: SpeechControls;
   /** In unit tests only. */
   video: VideoControls;
+  videos: PickerControls<DeviceVideo>;
   /** In unit tests only. */
   webView: WebViewControls;
 }
