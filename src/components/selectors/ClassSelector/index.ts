@@ -1,4 +1,5 @@
 export { buildCocBadge } from './buildCocBadge';
+export * from './receiverClasses';
 export * from './selectedCoc';
 export * from './selectorItems';
 export * from './SingleClassSelector';

@@ -1,3 +1,4 @@
+import { toReceiverClasses } from '@/components/selectors/ClassSelector';
 import type { CocKid } from '@/core/records/classes';
 import type { ContextInstitution, ContextTeacher } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
@@ -31,19 +32,6 @@ function fillNoticeContentList(blocks: readonly NoticeContentBlock[]) {
     content: contentList.map(toHtml).join(''),
     textContent: texts.map(({ content }) => `${content}\r\n`).join(''),
     contentList,
-  };
-}
-
-const toReceiver = ({ id, name }: { id: number; name: string }) => ({ name, classId: id });
-
-function fillNewNoticeCoc({ receiveType, cocs }: NoticeModel): NewNotice['receiverClass'] {
-  if (receiveType !== NoticeReceiveType.Class || !cocs) {
-    return { all: false, classList: { normalList: [], interestList: [] } };
-  }
-  const { isAll, classes, clubs } = cocs;
-  return {
-    all: isAll,
-    classList: { normalList: classes.map(toReceiver), interestList: clubs.map(toReceiver) },
   };
 }
 
@@ -89,7 +77,9 @@ export function getNewNoticeBiz({
     sender: { teacherId: teacher.id, teacherName: teacher.name },
     receiveType: viewModel.receiveType,
     rangeType: viewModel.rangeType,
-    receiverClass: fillNewNoticeCoc(viewModel),
+    receiverClass: toReceiverClasses(
+      viewModel.receiveType === NoticeReceiveType.Class ? viewModel.cocs : undefined,
+    ),
     receiverStudent: selectedKidList.map(({ id, name, nickName }) => {
       return { kidId: id, kidName: name, nickName };
     }),

@@ -1,6 +1,9 @@
 import { getDateStart } from '@/common/dates';
 import { getNewValue, type NewValue } from '@/common/getNewValue';
-import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
+import {
+  type MultipleSelectedCoc,
+  toMultipleSelectedCoc,
+} from '@/components/selectors/ClassSelector';
 import { createReducer } from '@/core/hooks';
 import type { AttachmentRecord } from '@/features/attachments';
 import {
@@ -55,16 +58,6 @@ export const createNoticeForm = (today: Date): NoticeFormState => ({
   },
 });
 
-/** The selector knows classes and clubs by these members; the others come with its own list. */
-function toSelectedCoc({ all, classList }: NoticeRecord['receiverClass']): MultipleSelectedCoc {
-  const { normalList = [], interestList = [] } = classList;
-  return {
-    isAll: all,
-    classes: normalList.map(({ classId: id, name }) => ({ id, name, type: 'class' })),
-    clubs: interestList.map(({ classId: id, name }) => ({ id, name, type: 'club' })),
-  } as MultipleSelectedCoc;
-}
-
 const noticeAction = {
   initNoticeDetail({ noticeModel }: NoticeFormState, notice: NoticeRecord) {
     const { receiveType, importance, rangeType, title, isAuto, status, sendTime } = notice;
@@ -74,7 +67,7 @@ const noticeAction = {
     noticeModel.labelIds = notice.labelIds ?? [];
     noticeModel.sendTime = isAuto && sendTime ? new Date(sendTime) : getDateStart(new Date());
     if (receiveType === NoticeReceiveType.Class) {
-      noticeModel.cocs = toSelectedCoc(notice.receiverClass);
+      noticeModel.cocs = toMultipleSelectedCoc(notice.receiverClass);
     } else {
       noticeModel.kids = notice.receiverStudent.map(({ kidId, kidName }) => {
         return { id: kidId, name: kidName };
