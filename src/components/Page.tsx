@@ -19,6 +19,9 @@ export interface PageProps extends ScreenHeaderProps {
   children?: ReactNode;
 }
 
+/** Between the keyboard and the field that is typed into. */
+const ROOM_BELOW_FIELD = 40;
+
 /** The frame of a screen: its header, and one column that keeps readable on a tablet. */
 export function Page({
   column = 'page',
@@ -36,6 +39,7 @@ export function Page({
       {isScrolling ? (
         <KeyboardAvoidingView
           contentContainerStyle={[columns[column], styles[column], contentStyle]}
+          extraScrollHeight={ROOM_BELOW_FIELD}
           style={styles.fill}
         >
           {children}
