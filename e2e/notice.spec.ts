@@ -57,7 +57,9 @@ test('a notice grows from a template into a letter that shows who has read it', 
   const reader = sent?.receiverStudent[0];
   Object.assign(sent ?? {}, { seals: { [reader?.kidId ?? 0]: sent?.createTime } });
   await page.getByRole('button', { name: /明日は臨時休園です/ }).click();
-  await expect(page.getByText('警報が発令されたため').or(page.locator('iframe'))).toBeVisible();
+  const letter = page.frameLocator('iframe[srcdoc]');
+  await expect(letter.getByText(/^警報が発令されたため/)).toBeVisible();
+  await expect(letter.getByRole('img')).toBeVisible();
   await page.getByRole('button', { name: 'メニューを開く' }).click();
   await page.getByRole('menuitem', { name: '受信詳細' }).click();
   await expect(page.getByText('既読 1 人')).toBeVisible();
