@@ -4,6 +4,7 @@ import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { press } from '@/testing/press';
+import { Attendance } from './screens/Attendance';
 import { DayAttendance } from './screens/DayAttendance';
 
 // States are chosen from a list there, in place of a wheel.
@@ -117,6 +118,15 @@ test('what a colleague has recorded since the list was loaded stays', async () =
   expect(rowOf(touched).getByText('忌引')).toBeVisible();
   const upsertList = [{ kidId: own.id, day, attendState: 1 }];
   expect(bodies(SAVE)).toEqual([{ deleteList: [], upsertList, updateFromFunc: 'attendance' }]);
+});
+
+test('a class opens with what its card has shown', async () => {
+  await (await openAs('principal', <Attendance />)).unmount();
+  const list = nursery.failures.next(LIST, { hold: true });
+  await renderWithApp(<DayAttendance />, { params: paramsOf(panda) });
+  expect(screen.getByText(kidsOf(panda)[0].name)).toBeVisible();
+  list.lift();
+  await settle();
 });
 
 test('a state chosen while a save runs is kept for the next one; a failed save keeps all', async () => {

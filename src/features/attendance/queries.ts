@@ -1,12 +1,18 @@
 import { getDateStr } from '@/common/dates';
-import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import {
+  noCacheQueryKeys,
+  queryClient,
+  queryKeys,
+  useQuery,
+  useQueryWithCache,
+} from '@/core/query';
 import {
   type ClassRecordStaticOption,
   getClassRecordStaticOption,
 } from '@/core/records/classRecords';
 import { getWorkYearMaxDate, getWorkYearMinDate } from '@/core/teacher';
 import { getAttendList } from './api';
-import type { AttendListCondition } from './types';
+import type { AttendListCondition, ClassAttendance } from './types';
 
 export const useClassRecordStaticOptionQuery = <Selected = ClassRecordStaticOption>(
   select?: (option: ClassRecordStaticOption) => Selected,
@@ -24,6 +30,15 @@ interface DayQuery {
   classIds: number[];
 }
 
+/** The classes as another list of the day has shown them, so that a card opens at once. */
+function findShown({ classIds, ...wanted }: AttendListCondition) {
+  const queryKey = noCacheQueryKeys.attendance.list.toKeyWithArgs(wanted);
+  return queryClient
+    .getQueriesData<ClassAttendance[]>({ queryKey })
+    .map(([, shown]) => shown?.filter(({ classId }) => classIds.includes(classId)))
+    .find((shown) => shown?.length === classIds.length);
+}
+
 /** The attendance of some classes on a day, as soon as it is known how the institution shows its kids. */
 export function useAttendList({ date, classIds }: DayQuery) {
   const options = useClassRecordStaticOptionQuery();
@@ -38,7 +53,10 @@ export function useAttendList({ date, classIds }: DayQuery) {
   const list = useQuery(
     noCacheQueryKeys.attendance.list.toKeyWithArgs(condition),
     () => getAttendList(condition),
-    { enabled: isAsked && options.data !== undefined },
+    {
+      enabled: isAsked && options.data !== undefined,
+      placeholderData: () => findShown(condition),
+    },
   );
   // Until the options are there, the list is as far as they are.
   const current = isAsked && !options.data ? options : list;
