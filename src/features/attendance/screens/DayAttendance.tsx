@@ -30,6 +30,7 @@ export function DayAttendance() {
   const [loaded, setLoaded] = useState<KidAttendance[]>([]);
   const answered = data?.[0]?.kids;
   if (answered && answered !== loaded) setLoaded(answered);
+  const hasFailed = error !== null && loaded.length === 0;
 
   const { isEdit, kids, choose, ...edit } = useAttendEdit(loaded);
   const { upsertAttend, upsertLoading } = useUpsertAttend({ day });
@@ -87,8 +88,8 @@ export function DayAttendance() {
       title={i18nKeys.ATTENDANCE_DAY_TITLE}
     >
       <DayAttendHeader className={useClassName(classId)} day={instant} />
-      {error && loaded.length === 0 && !isFetching && <Failure error={error} onRetry={refetch} />}
-      {optionData && !(error && loaded.length === 0) && (
+      {hasFailed && !isFetching && <Failure error={error} onRetry={refetch} />}
+      {optionData && !hasFailed && (
         <KidAttendList
           getKidDisplayName={({ name, furiGana }) =>
             optionData.nameDisplay === NameDisplay.furiGana ? furiGana : name
