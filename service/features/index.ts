@@ -14,6 +14,7 @@ export * as home from './home/index.ts';
 export * as kids from './kids/index.ts';
 export * as leaves from './leaves/index.ts';
 export * as messages from './messages/index.ts';
+export * as moments from './moments/index.ts';
 export * as notices from './notices/index.ts';
 export * as punch from './punch/index.ts';
 export * as reports from './reports/index.ts';

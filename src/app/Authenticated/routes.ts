@@ -8,6 +8,7 @@ import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HomeRoutes } from '@/features/home/routes';
 import { LeaveRoutes } from '@/features/leave/routes';
+import { MomentRoutes } from '@/features/moment/routes';
 import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { TaskRoutes } from '@/features/task/routes';
@@ -22,6 +23,7 @@ export const routes: RouteEntry[] = [
   ...HomeRoutes,
   ...CalendarRoutes,
   ...NoticeRoutes,
+  ...MomentRoutes,
   ...AttendanceRoutes,
   ...PunchRoutes,
   ...LeaveRoutes,

@@ -9,6 +9,7 @@ export type {
   FileSelectorProps,
 } from './picking/types';
 export { useActionSheet } from './picking/useActionSheet';
+export { usePickFailure } from './picking/usePickFailure';
 export { useSelectFile } from './picking/useSelectFile';
 export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';
 export { SelectedFile, UploadProcessContext } from './selected/SelectedFile';
@@ -33,7 +34,7 @@ export {
   openByAttachment,
   openByUrl,
 } from './storage/opening';
-export { uploadFile, uploadFiles, type UploadFilesOptions } from './storage/uploadFiles';
+export { putBlob, uploadFile, uploadFiles, type UploadFilesOptions } from './storage/uploadFiles';
 export type * from './types';
 export { useOpenFile } from './useOpenFile';
 export { renderIndicator, renderLoading } from './viewers/states';

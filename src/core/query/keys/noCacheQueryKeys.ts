@@ -69,7 +69,7 @@ export const noCacheQueryKeys = buildModuleCacheKey({
   moment: {
     sendedListWithReceiverInfo: asItIs<[unknown, unknown]>,
     draftList: asItIs<[unknown, unknown]>,
-    detail: asItIs<[momentId: number]>,
+    detail: asItIs<[momentId: string]>,
   },
   album: { images: asItIs<[filter: unknown]>, videos: null },
   punch: {

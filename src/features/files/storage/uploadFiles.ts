@@ -66,25 +66,26 @@ function getTransferHeaders(fileName: string): Record<string, string> {
   };
 }
 
-interface Transfer {
+interface BlobTransfer {
   file: LocalFile;
-  targetUrl: string;
-  sas: string;
+  /** Carries its signature. */
+  url: string;
   signal?: AbortSignal;
-  onProgress: (progress: UploadProgress) => void;
+  onProgress?: (loadedBytes: number, totalBytes: number) => void;
 }
 
-async function transfer({ file, targetUrl, sas, signal, onProgress }: Transfer) {
+/** Writes a file of the device to a signed address, and gives the number of its bytes. */
+export async function putBlob({ file, url, signal, onProgress }: BlobTransfer): Promise<number> {
   let reported = -1;
   // Devices repeat their last report, also after the transfer has ended.
   const report = (loadedBytes: number, totalBytes: number) => {
     if (loadedBytes <= reported) return;
     reported = loadedBytes;
-    onProgress({ loadedBytes, totalBytes, targetUrl });
+    onProgress?.(loadedBytes, totalBytes);
   };
   const request = {
     path: file.path,
-    url: `${targetUrl}?${sas}`,
+    url,
     headers: getTransferHeaders(getFileName(file)),
     signal,
     onProgress: report,
@@ -98,6 +99,7 @@ async function transfer({ file, targetUrl, sas, signal, onProgress }: Transfer) 
   }
   // Devices may stay silent about small files, yet callers list a file from its first report on.
   if (reported < 0) report(size, size);
+  return size;
 }
 
 /**
@@ -114,12 +116,12 @@ export async function uploadFiles<File extends LocalFile>(
 
   async function store(file: File, index: number, access: UploadPrepareInfo) {
     const targetUrl = getTargetUrl(access, module, access.guidList[index] ?? '', getFileName(file));
-    await transfer({
+    await putBlob({
       file,
-      targetUrl,
-      sas: access.sas,
+      url: `${targetUrl}?${access.sas}`,
       signal,
-      onProgress: (progress) => tell(() => onProgress?.(progress, file)),
+      onProgress: (loadedBytes, totalBytes) =>
+        tell(() => onProgress?.({ loadedBytes, totalBytes, targetUrl }, file)),
     });
     return targetUrl;
   }

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { dateFormat } from '@/common/dates';
+import { DateIcon } from '@/components/DateIcon';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useDateWithWeekStr } from '@/core/hooks';
+
+interface CapElementProps {
+  createAt: string;
+  showTime?: boolean;
+}
+
+/** The day above a card. */
+export function CapElement({ createAt, showTime = false }: CapElementProps) {
+  const day = useDateWithWeekStr(createAt);
+  return (
+    <View style={styles.row}>
+      <DateIcon color={colors.ui.primary} inputDate={new Date(createAt)} size={30} />
+      <Text style={styles.text}>{showTime ? `${day} ${dateFormat(createAt, 'HH:mm')}` : day}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4, paddingBottom: 8 },
+  text: { color: colors.text.secondary, fontSize: font.size.m },
+});

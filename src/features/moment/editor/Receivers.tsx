@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Picker, PickerLabel } from '@/components/pickers/Picker';
+import { KidSelector } from '@/components/selectors/KidSelector';
+import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { ReceiveType } from '../types';
+import type { MomentForm } from './momentForm';
+
+const receiveTypes = [
+  { value: ReceiveType.Coc, label: i18nKeys.QK_RECEIVETYPE_CLASS },
+  { value: ReceiveType.Kid, label: i18nKeys.QK_RECEIVETYPE_KID },
+];
+
+interface ReceiversProps {
+  form: MomentForm;
+  onChange: (changes: Partial<MomentForm>) => void;
+}
+
+/** Whose families get the moment: those of whole classes and clubs, or of single kids. */
+export const Receivers = ({
+  form: { receiveType, multipleSelectedClass, kids },
+  onChange,
+}: ReceiversProps) => (
+  <View style={styles.group}>
+    <Picker
+      customLabelComponent={
+        <PickerLabel
+          style={styles.kind}
+          title={i18nKeys.QK_SEND_TO}
+          valueText={receiveTypes.find(({ value }) => value === receiveType)?.label}
+        />
+      }
+      onOk={(value) => {
+        if (value !== undefined) onChange({ receiveType: value });
+      }}
+      options={receiveTypes}
+      selectedValue={receiveType}
+    />
+    {receiveType === ReceiveType.Coc ? (
+      <MultipleClassSelector
+        chooseRowStyle={styles.chooser}
+        onSelectedChange={(cocs) => onChange({ multipleSelectedClass: cocs })}
+        selected={multipleSelectedClass}
+        showResult
+      />
+    ) : (
+      <KidSelector
+        chooseRowStyle={styles.chooser}
+        hasSelectAll
+        onSelectedChange={(chosen) => onChange({ kids: chosen })}
+        selected={kids}
+        showResult
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { backgroundColor: colors.background.primary },
+  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
+  chooser: { minHeight: 48, paddingHorizontal: 15 },
+});

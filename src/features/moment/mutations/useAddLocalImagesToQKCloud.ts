@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { AzureStorageModule } from '@/common/blobs';
+import { demand } from '@/core/http';
+import { useTeacherQuery } from '@/core/teacher';
+import { batchAddQKCloudImage, type QKCloudImage } from '@/features/album';
+import { generateThumbnail, uploadFiles } from '@/features/files';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { crashReports } from '@/platform/crashReports';
+import type { LocalMomentImage } from '../types';
+import { SaveStop } from './SaveStop';
+
+/** Stores the photos with a small copy of each, and gives them as the album wants to have them. */
+async function upload(images: readonly LocalMomentImage[]) {
+  const thumbnails = await Promise.all(images.map(({ url }) => generateThumbnail(url)));
+  const results = await uploadFiles(
+    [
+      ...images.map(({ url, name, fileSize }) => ({ path: url, fileName: name, size: fileSize })),
+      ...thumbnails.map(({ uri, name, size }) => ({ path: uri, fileName: name, size })),
+    ],
+    AzureStorageModule.moment,
+  );
+  const urls = results.map((result) => {
+    if (!result.success) throw result.error;
+    return result.targetUrl;
+  });
+  return images.map(({ name: fileName, fileSize, imageSize }, index) => ({
+    fileName,
+    imageUrl: urls[index] ?? '',
+    thumbUrl: urls[images.length + index] ?? '',
+    fileSize,
+    imageSize,
+  }));
+}
+
+/**
+ * Puts photos of the device into the school album. What is there already is not put there again for as
+ * long as the editor is open.
+ */
+export function useAddLocalImagesToQKCloud() {
+  const translate = useTranslate();
+  const { data: teacher } = useTeacherQuery();
+  const added = useRef(new Map<LocalMomentImage, QKCloudImage>());
+
+  async function add(images: readonly LocalMomentImage[]) {
+    const files = await upload(images).catch((error: unknown) => {
+      crashReports.log(`photos of a moment: ${String(error)}`);
+      const message = i18nKeys.MOMENT_SEND_ERROR;
+      throw new SaveStop({ 結果: `失敗「${translate(message)}」` }, message);
+    });
+    const request = { files, teacherName: teacher?.name ?? '', tagIds: [] };
+    const rows = await batchAddQKCloudImage(request);
+    images.forEach((image, index) => {
+      const row = rows[index];
+      demand(row !== undefined);
+      added.current.set(image, row);
+    });
+  }
+
+  return {
+    isAdded: (image: LocalMomentImage) => added.current.has(image),
+    /** Gives their album records in the same order. */
+    async mutate(images: readonly LocalMomentImage[]): Promise<QKCloudImage[]> {
+      const missing = images.filter((image) => !added.current.has(image));
+      if (missing.length > 0) await add(missing);
+      return images.flatMap((image) => added.current.get(image) ?? []);
+    },
+  };
+}

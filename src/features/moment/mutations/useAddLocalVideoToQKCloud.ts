@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { AzureStorageModule } from '@/common/blobs';
+import { addQKCloudVideo } from '@/features/album';
+import { getTransferVideoUploadInfo } from '@/features/files';
+import { i18nKeys } from '@/i18n';
+import { NativeTransfer, VideoTransferError } from '../transfer/NativeTransfer';
+import type { LocalMomentVideo, VideoQuality } from '../types';
+import { SaveStop } from './SaveStop';
+
+/** A video that lies in the storage, and once it has an id also in the album. */
+interface StoredVideo {
+  source: LocalMomentVideo;
+  quality: VideoQuality;
+  videoUrl: string;
+  thumb: string;
+  fileSize: number;
+  id?: number;
+}
+
+interface ProgressOptions {
+  setShowProgress: (isShown: boolean) => void;
+  setUploadVideoPercent: (percent: number) => void;
+}
+
+/**
+ * Puts the video of the device into the school album. One that is already in the storage at that quality
+ * is not sent there again for as long as the editor is open.
+ */
+export function useAddLocalVideoToQKCloud({
+  setShowProgress,
+  setUploadVideoPercent,
+}: ProgressOptions) {
+  const videoTranscodeResult = useRef<StoredVideo>(undefined);
+
+  const isStored = (video: LocalMomentVideo, quality: VideoQuality) =>
+    videoTranscodeResult.current?.source === video &&
+    videoTranscodeResult.current.quality === quality;
+
+  async function transfer(source: LocalMomentVideo, quality: VideoQuality): Promise<StoredVideo> {
+    const file = { path: source.url, fileName: source.name };
+    const target = await getTransferVideoUploadInfo(AzureStorageModule.moment, file);
+    setUploadVideoPercent(0);
+    setShowProgress(true);
+    try {
+      const { uploadSize: fileSize } = await NativeTransfer.transcodeAndUploadToAzure(
+        target.sasUrl,
+        target.thumbSasUrl,
+        quality,
+        setUploadVideoPercent,
+      );
+      return { source, quality, videoUrl: target.url, thumb: target.thumbUrl, fileSize };
+    } catch (error) {
+      if (!(error instanceof VideoTransferError)) throw error;
+      const { code, message } = error;
+      if (code === 'USER_CANCEL') throw new SaveStop({ 操作: 'キャンセル' });
+      const log = { 操作: code, errorObj: { code, message } };
+      throw new SaveStop(log, i18nKeys.MOMENT_SEND_ERROR);
+    } finally {
+      setShowProgress(false);
+    }
+  }
+
+  return {
+    isAdded: (video: LocalMomentVideo, quality: VideoQuality) =>
+      isStored(video, quality) && videoTranscodeResult.current?.id !== undefined,
+    async mutate(video: LocalMomentVideo, quality: VideoQuality) {
+      if (!isStored(video, quality)) videoTranscodeResult.current = undefined;
+      const stored = videoTranscodeResult.current ?? (await transfer(video, quality));
+      videoTranscodeResult.current = stored;
+      const { videoUrl, thumb, fileSize } = stored;
+      const { name: videoName, duration } = video;
+      const record = { videoName, duration, fileSize, videoUrl, thumb };
+      const id = stored.id ?? (await addQKCloudVideo(record));
+      videoTranscodeResult.current = { ...stored, id };
+      return { id, ...record };
+    },
+  };
+}

@@ -1,0 +1,130 @@
+import { putBlob } from '@/features/files';
+import { alert } from '@/platform/alert';
+import { PickFailure } from '@/platform/pickFailure';
+import { videos } from '@/platform/videos';
+import type { DeviceVideo } from '@/platform/videos/types';
+import type { VideoQuality } from '../types';
+
+/** Already translated. */
+export interface TransferAlertTexts {
+  exceedingMaxDurationAlertTitle: string;
+  /** "{0}" stands for the minutes. */
+  exceedingMaxDurationAlertMessage: string;
+  exceedingMaxDurationAlertBtnText: string;
+  invalidateVideoAlertTitle: string;
+  invalidateVideoAlertMessage: string;
+  invalidateVideoAlertBtnText: string;
+}
+
+export interface ChosenVideo {
+  name: string;
+  /** The path of a picture of the video. */
+  thumbnail: string;
+  /** Bytes. */
+  size: number;
+  /** Seconds. */
+  duration: number;
+}
+
+export interface TransferResult {
+  /** The bytes of the video as it was stored. */
+  uploadSize: number;
+}
+
+/** Why a transfer ended; for its user's own wish the code is "USER_CANCEL". */
+export class VideoTransferError extends Error {
+  override name = 'VideoTransferError';
+  readonly code: string;
+
+  constructor(code: 'USER_CANCEL' | 'TRANSFER_FAILED', message: string) {
+    super(message);
+    this.code = code;
+  }
+}
+
+let texts: TransferAlertTexts | undefined;
+let chosen: DeviceVideo | undefined;
+let running: AbortController | undefined;
+
+async function choose(isCamera: boolean, limit: number): Promise<DeviceVideo> {
+  try {
+    return await videos.choose({ isCamera, limit });
+  } catch (error) {
+    if (!(error instanceof PickFailure) || error.code !== 'noImageData' || !texts) throw error;
+    alert(texts.invalidateVideoAlertTitle, texts.invalidateVideoAlertMessage, [
+      { text: texts.invalidateVideoAlertBtnText },
+    ]);
+    throw new PickFailure('cancelled');
+  }
+}
+
+async function transfer(
+  { path, name, still }: DeviceVideo,
+  { sasUrl, thumbSasUrl, quality }: { sasUrl: string; thumbSasUrl: string; quality: VideoQuality },
+  onProgress: (percent: number) => void,
+  signal: AbortSignal,
+): Promise<TransferResult> {
+  // Where the device has nothing to transcode, the way to the storage is all there is.
+  let transcoded = 0;
+  const smaller = await videos.transcode(path, {
+    quality,
+    signal,
+    onProgress(share) {
+      transcoded = 50;
+      onProgress(share * transcoded);
+    },
+  });
+  await putBlob({ file: { path: still, fileName: 'thumb.png' }, url: thumbSasUrl, signal });
+  const uploadSize = await putBlob({
+    file: { path: smaller, fileName: name },
+    url: sasUrl,
+    signal,
+    onProgress: (sent, total) => onProgress(transcoded + (sent / total) * (100 - transcoded)),
+  });
+  return { uploadSize };
+}
+
+/** Lets a video be chosen, makes it smaller and stores it. It works on the video chosen last. */
+export const NativeTransfer = {
+  initI18n(alertTexts: TransferAlertTexts) {
+    texts = alertTexts;
+  },
+
+  /** The limit is told in seconds. Rejects with a `PickFailure`; the user knows already why. */
+  async chooseVideo(record: boolean, limit: number): Promise<ChosenVideo> {
+    const video = await choose(record, limit);
+    // A camera that stops at the limit may have run some pictures longer.
+    if (Math.floor(video.duration) > limit && texts) {
+      const message = texts.exceedingMaxDurationAlertMessage.replace('{0}', String(limit / 60));
+      alert(texts.exceedingMaxDurationAlertTitle, message, [
+        { text: texts.exceedingMaxDurationAlertBtnText },
+      ]);
+      throw new PickFailure('cancelled');
+    }
+    chosen = video;
+    return { name: video.name, thumbnail: video.still, size: video.size, duration: video.duration };
+  },
+
+  async transcodeAndUploadToAzure(
+    sasUrl: string,
+    thumbSasUrl: string,
+    quality: VideoQuality,
+    onProgress: (percent: number) => void,
+  ): Promise<TransferResult> {
+    if (!chosen) throw new VideoTransferError('TRANSFER_FAILED', 'No video has been chosen.');
+    const controller = new AbortController();
+    running = controller;
+    try {
+      const targets = { sasUrl, thumbSasUrl, quality };
+      return await transfer(chosen, targets, onProgress, controller.signal);
+    } catch (error) {
+      throw controller.signal.aborted
+        ? new VideoTransferError('USER_CANCEL', 'The user has stopped the transfer.')
+        : new VideoTransferError('TRANSFER_FAILED', String(error));
+    }
+  },
+
+  cancel() {
+    running?.abort();
+  },
+};
