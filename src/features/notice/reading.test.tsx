@@ -61,7 +61,7 @@ test('without the kids of a class nothing is asked, until somebody loads them ag
   store.dispatch(classesSlice.actions.setSelected({ type: 'class', id: first?.id ?? 0 }));
   const lost = nursery.failures.every('POST kid/zt/coc-kids-list', { status: 500 });
   await renderWithApp(<NoticeList />, { params: { initTabKey: 'draft' } });
-  await answerAlert('500');
+  await answerAlert('内部エラー');
   expect(bodies(LIST)).toEqual([]);
   lost.lift();
   await press('再読み込み');
@@ -127,7 +127,7 @@ test('a sent notice is deleted after a question that outlives a failure', async 
   await screen.findByText(/復元できません。$/);
   nursery.failures.next('DELETE notice/zt/:id', { status: 500 });
   await press('OK');
-  await answerAlert('500');
+  await answerAlert('内部エラー');
   await press('OK');
   await waitFor(() => expect(nursery.data.notices).not.toContain(notice));
   expect(nursery.requests('DELETE notice/zt/:id')).toHaveLength(2);

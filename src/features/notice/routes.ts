@@ -16,6 +16,10 @@ declare module '@/core/navigation' {
   }
 }
 
+export const NoticeDetail = lazyScreen(() =>
+  import('./screens/NoticeDetail').then(({ NoticeDetail }) => NoticeDetail),
+);
+
 export const NoticeRoutes: RouteEntry[] = [
   {
     name: 'notice',
@@ -35,12 +39,7 @@ export const NoticeRoutes: RouteEntry[] = [
       import('./screens/NoticeTplSelect').then(({ NoticeTplSelect }) => NoticeTplSelect),
     ),
   },
-  {
-    name: 'noticeDetail',
-    component: lazyScreen(() =>
-      import('./screens/NoticeDetail').then(({ NoticeDetail }) => NoticeDetail),
-    ),
-  },
+  { name: 'noticeDetail', component: NoticeDetail },
   {
     name: 'noticeReceiveDetail',
     component: lazyScreen(() =>

@@ -19,7 +19,9 @@ export function CapItem({ notice: { status, createTime, sendTime, sender } }: Pa
   const time = status === NoticeStatus.Draft ? createTime : sendTime;
   return (
     <View style={styles.cap}>
-      <Text style={styles.aside}>{time ? dateFormat(time, 'yyyy/MM/dd HH:mm') : ''}</Text>
+      <Text style={[styles.aside, styles.time]}>
+        {time ? dateFormat(time, 'yyyy/MM/dd HH:mm') : ''}
+      </Text>
       <Text ignoreLineBreak numberOfLines={1} style={[styles.aside, styles.sender]}>
         {sender.teacherName}
       </Text>
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line.secondary,
   },
   aside: { color: colors.text.third, fontSize: font.size.s },
+  time: { flexShrink: 0 },
   sender: { flexShrink: 1 },
   title: { fontSize: font.size.xl, fontWeight: font.weight.bold, lineHeight: font.size.xl * 1.5 },
   receivers: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },

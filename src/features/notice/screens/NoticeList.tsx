@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -7,9 +7,11 @@ import { TabBar, type TabBarProps, TabView } from '@/components/TabView';
 import { colors, font } from '@/components/tokens';
 import { GuideButton } from '@/components/TourGuide';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { NoticeTabView } from '../components/NoticeTabView';
 import { useOverdueNoticeIdList } from '../queries';
+import { NoticeDetail } from '../routes';
 import { NOTICE_TABS, NoticeListTabKeyEnum } from '../tabs';
 import { useNoticeCtx } from '../useNoticeCtx';
 import { useNoticeGuide } from '../useNoticeGuide';
@@ -50,6 +52,9 @@ export function NoticeList() {
   const tabKey = NOTICE_TABS[index]?.key ?? NoticeListTabKeyEnum.Sent;
   const isOverdueShown = (key: NoticeListTabKeyEnum) =>
     key === NoticeListTabKeyEnum.Scheduled && overdueIds.length > 0;
+
+  // Nearly everybody opens a notice next.
+  useEffect(() => void untilIdle(2000).then(NoticeDetail.preload), []);
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -115,6 +120,6 @@ export function NoticeList() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  overdue: { marginLeft: 6 },
+  overdue: { marginLeft: 2 },
   right: { flexDirection: 'row', alignItems: 'center' },
 });
