@@ -68,7 +68,7 @@ test('what is done with a card shows at once, and an unread one counts as read',
 
   nursery.failures.next('POST favorite/:isFavorite{true|false}', { status: 500 });
   await fireEvent.press(star);
-  await answerAlert('500');
+  await answerAlert('内部エラー');
   expect(star).not.toBeChecked();
   await fireEvent.press(star);
   await waitFor(() => expect(star).toBeChecked());

@@ -90,7 +90,7 @@ test('an "@" names a colleague in the text and sends the task there, also by mai
   );
   nursery.failures.next(ADD, { status: 500 });
   await press('送信');
-  await answerAlert('500');
+  await answerAlert('内部エラー');
   expect(getField().props.value).toBe('@桜井 あかね');
   await press('送信');
   await waitFor(() => expect(bodies('POST send-mail')).toHaveLength(1));
