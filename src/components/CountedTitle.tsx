@@ -29,7 +29,7 @@ export const CountedTitle = ({ title, count, onPress, onGuidePress }: CountedTit
 );
 
 const styles = StyleSheet.create({
-  center: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  center: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6, minHeight: 44 },
   text: { flexShrink: 1 },
   pressed: { opacity: 0.8 },
