@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { DatePicker } from '@/components/pickers/DatePicker';
+import { Text } from '@/components/Text';
 import { weekDayText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { LeaveEditorState } from '../leaveReducer';
@@ -18,29 +19,29 @@ const fields = [
   { type: 'endDate', label: i18nKeys.LEAVE_LABEL_COMMON_END_DATE },
 ] as const;
 
+/** "2026/06/10 水曜日" */
+function DateText({ date }: { date: Date }) {
+  const translate = useTranslate();
+  return <Text>{`${dateFormat(date, 'yyyy/MM/dd')} ${translate(weekDayText(date))}`}</Text>;
+}
+
 /** The first and the last day. */
 export function DateFields({ form, dispatch, isLocked }: DateFieldsProps) {
-  const translate = useTranslate();
   const { isVisible, value } = form.datePicker;
   return (
     <>
-      {fields.map(({ type, label }) => {
-        const day = form.selected[type];
-        return (
-          <Pressable
-            key={type}
-            accessibilityRole={isLocked ? undefined : 'button'}
-            disabled={isLocked}
-            onPress={() => dispatch({ type: 'showDatePicker', payload: type })}
-          >
-            <ChoiceRow
-              isLocked={isLocked}
-              label={label}
-              value={`${dateFormat(day, 'yyyy/MM/dd')} ${translate(weekDayText(day))}`}
-            />
-          </Pressable>
-        );
-      })}
+      {fields.map(({ type, label }) => (
+        <Pressable
+          key={type}
+          accessibilityRole={isLocked ? undefined : 'button'}
+          disabled={isLocked}
+          onPress={() => dispatch({ type: 'showDatePicker', payload: type })}
+        >
+          <ChoiceRow isLocked={isLocked} label={label}>
+            <DateText date={form.selected[type]} />
+          </ChoiceRow>
+        </Pressable>
+      ))}
       <DatePicker
         initValue={value}
         mode="date"

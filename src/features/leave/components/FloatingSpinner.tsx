@@ -3,23 +3,24 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { shadow } from '@/components/shadow';
 import { colors } from '@/components/tokens';
 
-/** Over what is being loaded again; takes no room, so that nothing moves. */
-export const FloatingSpinner = () => (
-  <View style={styles.place}>
-    <View style={[styles.disc, shadow]}>
-      <ActivityIndicator color={colors.ui.primary} size="large" />
-    </View>
+/** Over the upper edge of what is being loaded; takes no room, so that nothing moves. */
+export const FloatingSpinner = ({ top = 0 }: { top?: number }) => (
+  <View style={[styles.disc, shadow, { top }]}>
+    <ActivityIndicator color={colors.ui.primary} size="large" />
   </View>
 );
 
 const styles = StyleSheet.create({
-  place: { zIndex: 1, height: 0, alignItems: 'center', pointerEvents: 'none' },
   disc: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
     justifyContent: 'center',
-    width: 48,
-    height: 48,
-    marginTop: 8,
-    borderRadius: 24,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     backgroundColor: colors.background.primary,
+    pointerEvents: 'none',
   },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
+import { colors, font } from '@/components/tokens';
 import { ByBusStatus, type LeaveBusChoice } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { getBusTag } from '../leaveTexts';
@@ -42,6 +42,7 @@ export function LeaveBus({ kidBusList, dispatch, disabled }: LeaveBusProps) {
                         dispatch({ type: 'updateByBusState', payload: { busId, busTag, byBus } })
                       }
                       title={title}
+                      titleStyle={byBus === isByBus && styles.chosenTitle}
                       type="outline"
                     />
                   </View>
@@ -81,4 +82,6 @@ const styles = StyleSheet.create({
   answer: { flex: 1 },
   button: { height: 44 },
   chosen: { backgroundColor: colors.background.blueItem },
+  // Also where nothing can be pressed, it is there to be read.
+  chosenTitle: { color: colors.text.primary, fontWeight: font.weight.bold },
 });

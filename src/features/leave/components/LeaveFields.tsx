@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { Picker } from '@/components/pickers/Picker';
+import { Text } from '@/components/Text';
 import { TextArea } from '@/components/TextArea';
 import { LeaveContent, leaveContentMap, type LeaveRecord } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
@@ -36,11 +38,9 @@ export function LeaveFields({ form, dispatch, mode, isLocked, leave }: LeaveFiel
       />
       <Picker
         customLabelComponent={
-          <ChoiceRow
-            isLocked={isLocked}
-            label={i18nKeys.LEAVE_LABEL_CONTENT}
-            value={leaveContentMap.get(content) ?? ''}
-          />
+          <ChoiceRow isLocked={isLocked} label={i18nKeys.LEAVE_LABEL_CONTENT}>
+            <Text>{leaveContentMap.get(content)}</Text>
+          </ChoiceRow>
         }
         enabled={!isLocked}
         onOk={(payload) => {
@@ -52,11 +52,9 @@ export function LeaveFields({ form, dispatch, mode, isLocked, leave }: LeaveFiel
       {content === LeaveContent.Leave_Option_Leave && (
         <Picker
           customLabelComponent={
-            <ChoiceRow
-              isLocked={isLocked}
-              label={i18nKeys.LEAVE_LABEL_LEAVE_REASON}
-              value={getReasonText(reason)}
-            />
+            <ChoiceRow isLocked={isLocked} label={i18nKeys.LEAVE_LABEL_LEAVE_REASON}>
+              <Text style={styles.reason}>{getReasonText(reason)}</Text>
+            </ChoiceRow>
           }
           enabled={!isLocked}
           onOk={(payload) => {
@@ -82,3 +80,5 @@ export function LeaveFields({ form, dispatch, mode, isLocked, leave }: LeaveFiel
     </FieldGroup>
   );
 }
+
+const styles = StyleSheet.create({ reason: { flexShrink: 1 } });

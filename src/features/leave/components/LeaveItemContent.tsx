@@ -20,7 +20,11 @@ export function LeaveItemContent({ leave }: { leave: LeaveRecord }) {
             {getReasonText(reason)}
           </Text>
         )}
-        {isMultiDay(start, end) && <Text style={styles.tag}>{i18nKeys.LEAVE_MULTI_DAY}</Text>}
+        {isMultiDay(start, end) && (
+          <Text numberOfLines={1} style={styles.tag}>
+            {i18nKeys.LEAVE_MULTI_DAY}
+          </Text>
+        )}
       </View>
       <View style={styles.memo}>
         <Text ignoreLineBreak numberOfLines={1} style={styles.text}>
@@ -37,6 +41,7 @@ const styles = StyleSheet.create({
   days: { fontSize: font.size.m },
   reason: { flexShrink: 1, fontSize: font.size.m },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: 4,
     color: colors.text.secondary,

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -73,9 +73,17 @@ export function LeaveList() {
       <TourGuideZone id="class">
         <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       </TourGuideZone>
-      {isBusy && <FloatingSpinner />}
       <View style={isWide ? styles.columns : styles.fill}>
-        {isWide && <View style={[styles.side, { width: headWidth }]}>{head}</View>}
+        {isBusy && <FloatingSpinner top={-26} />}
+        {isWide && (
+          <ScrollView
+            contentContainerStyle={styles.side}
+            showsVerticalScrollIndicator={false}
+            style={[styles.head, { width: headWidth }]}
+          >
+            {head}
+          </ScrollView>
+        )}
         <View style={styles.fill}>
           <LeaveRows
             head={isWide ? undefined : head}
@@ -97,5 +105,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // The rows bring the rest of their margins.
   columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
-  side: { marginTop: MARGIN, marginLeft: MARGIN },
+  head: { flexGrow: 0, flexShrink: 0, marginLeft: MARGIN },
+  side: { paddingTop: MARGIN },
 });
