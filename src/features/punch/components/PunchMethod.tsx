@@ -76,6 +76,8 @@ const normal = StyleSheet.create({
 const large = mergeStyleSheet([
   normal,
   {
+    // Above the heads of the children on the ground.
+    panel: { paddingBottom: 150 },
     card: { paddingHorizontal: 64, paddingVertical: 48 },
     buttons: { gap: 48, marginVertical: 28 },
     tip: { fontSize: PunchLargeFontSize.xxl },

@@ -22,10 +22,11 @@ export function PunchButton({ type, onPress, runningType }: PunchButtonProps) {
   const translate = useTranslate();
   const styles = useResponsiveStyles({ normal, large });
   const { title, buttonColor, textColor } = directions[type];
+  const text = translate(title);
   const isWaiting = runningType !== undefined;
   return (
     <Pressable
-      accessibilityLabel={translate(title)}
+      accessibilityLabel={text}
       accessibilityRole="button"
       aria-busy={runningType === type}
       onPress={() => onPress(type)}
@@ -38,8 +39,11 @@ export function PunchButton({ type, onPress, runningType }: PunchButtonProps) {
       {runningType === type ? (
         <ActivityIndicator color={textColor} size="large" />
       ) : (
-        <Text numberOfLines={1} style={[styles.title, { color: textColor }]}>
-          {title}
+        <Text
+          numberOfLines={1}
+          style={[styles.title, text.length > 4 && styles.long, { color: textColor }]}
+        >
+          {text}
         </Text>
       )}
     </Pressable>
@@ -56,11 +60,13 @@ const normal = StyleSheet.create({
   },
   dimmed: { opacity: 0.6 },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  long: { fontSize: font.size.m },
 });
 const large = mergeStyleSheet([
   normal,
   {
     button: { width: 120, height: 120, borderRadius: 60 },
     title: { fontSize: PunchLargeFontSize.xxxxl },
+    long: { fontSize: PunchLargeFontSize.xl },
   },
 ]);

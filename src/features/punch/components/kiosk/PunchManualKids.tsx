@@ -84,7 +84,12 @@ const normal = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.background.blueItem },
   name: { color: colors.text.primary, fontSize: font.size.xl, fontWeight: font.weight.bold },
-  className: { marginTop: 4, color: colors.text.third, fontSize: font.size.m },
+  className: {
+    minHeight: font.size.m * 1.4,
+    marginTop: 4,
+    color: colors.text.third,
+    fontSize: font.size.m,
+  },
 });
 const large = mergeStyleSheet([
   normal,
