@@ -8,6 +8,7 @@ import { useNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { type SceneProps, TabViewForMapMemoryLeak } from '../../components/TabViewForMapMemoryLeak';
+import { BusSharingBtn } from '../../sharing';
 import { BusList } from './busList/BusList';
 import { AllBusLocation } from './running/AllBusLocation';
 import { Toukouenn } from './toukouenn/Toukouenn';
@@ -52,6 +53,7 @@ export function Bus() {
     <SafeAreaView>
       <ScreenHeader
         onGoBackPress={(handle) => handle && leave(handle)}
+        rightComponent={<BusSharingBtn />}
         sideWidth={120}
         title={i18nKeys.QK_BUS}
       />

@@ -1,0 +1,1 @@
+export { BusLocation } from './BusLocation';

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { EmptyListLegacy } from '@/components/EmptyList';
+import { List } from '@/components/List';
+import { column } from '@/components/tokens';
+import { KidItem } from '../../../components/KidItem';
+import { BusTypeKeyEnum, type ByBusKid } from '../../../types';
+import { hasLeave } from './hasLeave';
+import { KidSummary } from './KidSummary';
+
+interface KidListProps {
+  isFetching: boolean;
+  locatingDirection?: BusTypeKeyEnum;
+  kidList?: readonly ByBusKid[];
+  stationName?: string;
+  onRefresh: () => void;
+}
+
+const none: [] = [];
+
+export const KidList = ({
+  isFetching,
+  locatingDirection = BusTypeKeyEnum.GoSchool,
+  kidList = none,
+  stationName,
+  onRefresh,
+}: KidListProps) => (
+  <List
+    contentContainerStyle={styles.list}
+    data={[...kidList.filter(hasLeave), ...kidList.filter((kid) => !hasLeave(kid))]}
+    keyExtractor={({ kidId }) => String(kidId)}
+    ListEmptyComponent={<EmptyListLegacy isLoading={isFetching} />}
+    ListHeaderComponent={<KidSummary kidList={kidList} stationName={stationName} />}
+    onRefresh={onRefresh}
+    refreshing={isFetching}
+    renderItem={({ item }) => (
+      <KidItem busType={locatingDirection} kid={item} showGotoLeaveDetailIcon={false} />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { ...column.page, paddingHorizontal: 16, paddingVertical: 10 },
+});
