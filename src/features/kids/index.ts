@@ -1,0 +1,1 @@
+export { KidDetailType } from './types';
