@@ -4,7 +4,6 @@ interface PendingRoutes {
   teacherFaceRegister: undefined;
   health: undefined;
   kid: undefined;
-  record: undefined;
   apply: undefined;
   daycare: undefined;
   teacherPunch: undefined;
@@ -15,7 +14,6 @@ interface PendingRoutes {
   teacherShiftPreference: undefined;
   contactBook: undefined;
   kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
-  recordDetail: { recordId: number };
   applyRecord: { recordId: number };
 }
 
@@ -31,7 +29,6 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
   'health',
   'kid',
-  'record',
   'apply',
   'daycare',
   'teacherPunch',
@@ -42,6 +39,5 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherShiftPreference',
   'contactBook',
   'kidDetail',
-  'recordDetail',
   'applyRecord',
 ];

@@ -11,6 +11,7 @@ import { LeaveRoutes } from '@/features/leave/routes';
 import { MomentRoutes } from '@/features/moment/routes';
 import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
+import { RecordRoutes } from '@/features/record/routes';
 import { TaskRoutes } from '@/features/task/routes';
 import { UserRoutes } from '@/features/user/routes';
 import { PendingScreen } from '../PendingScreen';
@@ -29,6 +30,7 @@ export const routes: RouteEntry[] = [
   ...LeaveRoutes,
   ...BusRoutes,
   ...CommentRoutes,
+  ...RecordRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

@@ -30,7 +30,8 @@ export async function getRecord(recordId: number): Promise<ClassRecord | null> {
   return record ? withConfirmed(record) : null;
 }
 
-export const addClassRecord = (record: ClassRecord) => teachingV2.post('classrecords/zt', record);
+export const addClassRecord = (record: ClassRecord) =>
+  teachingV2.post('classrecords/zt', record, { once: true });
 
 export const updateClassRecord = (record: ClassRecord) => teachingV2.put('classrecords/zt', record);
 

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { shadow } from '@/components/shadow';
+import { colors } from '@/components/tokens';
+
+/** Over the upper edge of what is being loaded; takes no room, so that nothing moves. */
+export const FloatingSpinner = ({ top = 0 }: { top?: number }) => (
+  <View style={[styles.disc, shadow, { top }]}>
+    <ActivityIndicator color={colors.ui.primary} size="large" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.background.primary,
+    pointerEvents: 'none',
+  },
+});

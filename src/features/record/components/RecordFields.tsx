@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { FieldGroup } from '@/components/Card';
+import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
+import { KidAttendList } from '@/features/attendance';
+import { i18nKeys } from '@/i18n';
+import { ITEM_LENGTH, SPECIAL_LENGTH } from '../findTooLong';
+import { isAllAttend } from '../kidStates';
+import type { RecordSetting } from '../queries';
+import type { RecordMembers } from '../useRecordUpdateHandlers';
+import { RecordText } from './fields/RecordText';
+import { RecordWeather } from './fields/RecordWeather';
+
+interface RecordFieldsProps {
+  /** The class and the day. */
+  head: ReactNode;
+  record?: ClassRecord;
+  /** The kids as the service has them. */
+  loadedKids?: KidAttendance[] | null;
+  setting: RecordSetting;
+  disabled?: boolean;
+  /** Make the record a form. */
+  handleChange?: (changed: RecordMembers) => void;
+  handleChangedAttendState?: (kidId: number, state: number) => void;
+}
+
+const noKids: KidAttendance[] = [];
+const doNothing = () => {};
+const getKidName = ({ name, nickName }: KidAttendance) =>
+  nickName ? `${name}(${nickName})` : name;
+
+/** All that a record tells, to be read or to be written. */
+export function RecordFields({
+  head,
+  record,
+  loadedKids,
+  setting: { isShowWeather, isShowSpecialRecord, shownItems },
+  disabled,
+  handleChange,
+  handleChangedAttendState,
+}: RecordFieldsProps) {
+  const edit = (member: keyof RecordMembers) =>
+    handleChange && ((text: string) => handleChange({ [member]: text }));
+  return (
+    <>
+      <FieldGroup>
+        {head}
+        {isShowWeather && (
+          <RecordWeather
+            disabled={disabled}
+            onChangeWeather={edit('weather')}
+            weather={record?.weather}
+          />
+        )}
+      </FieldGroup>
+      {record && (
+        <KidAttendList
+          disabled={disabled}
+          getKidDisplayName={getKidName}
+          hasFlodIcon
+          hasShadow
+          isEdit={handleChangedAttendState !== undefined}
+          // By what was loaded: a choice must not fold the kids away under the finger.
+          isOpenDetail={!isAllAttend(loadedKids ?? noKids)}
+          kidAttendanceList={record.kidAttendDetails ?? noKids}
+          onChangedAttendState={handleChangedAttendState ?? doNothing}
+        />
+      )}
+      {isShowSpecialRecord && (
+        <FieldGroup>
+          <RecordText
+            disabled={disabled}
+            label={i18nKeys.CLASS_RECORD_SPECIAL_RECORDER}
+            maxLength={SPECIAL_LENGTH}
+            onChangeText={edit('specialRecord')}
+            value={record?.specialRecord}
+          />
+        </FieldGroup>
+      )}
+      {shownItems.length > 0 && (
+        <FieldGroup title={i18nKeys.CLASS_RECORD_ITEM_TITLE}>
+          {shownItems.map(({ type, label }) => (
+            <RecordText
+              key={type}
+              disabled={disabled}
+              label={label}
+              maxLength={ITEM_LENGTH}
+              onChangeText={edit(type)}
+              value={record?.[type]}
+            />
+          ))}
+        </FieldGroup>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { getDateStr, getFirstAndLastCalendarDay } from '@/common/dates';
+import { noCacheQueryKeys, useQuery } from '@/core/query';
+import {
+  type ClassRecord,
+  getBasicInfoRecord,
+  getLeave2Attendance,
+  getRecordList,
+  getRecordSetting,
+} from '@/core/records/classRecords';
+import { buildClassAttend } from './buildClassAttend';
+import { getShownItems } from './recordItems';
+
+/** Which parts the records of the institution have; none while that is not known. */
+export function useClassRecordSetting() {
+  const { data: classRecordSetting, ...query } = useQuery(
+    noCacheQueryKeys.record.classRecordSetting.toKey(),
+    getRecordSetting,
+  );
+  return {
+    ...query,
+    classRecordSetting,
+    // The service sends numbers or truth values.
+    isShowWeather: Boolean(classRecordSetting?.isShowWeather),
+    isShowSpecialRecord: Boolean(classRecordSetting?.isShowSpecialRecord),
+    isShowConfirmRecord: Boolean(classRecordSetting?.isShowConfirmRecord),
+    shownItems: getShownItems(classRecordSetting),
+  };
+}
+
+export type RecordSetting = ReturnType<typeof useClassRecordSetting>;
+
+export const useRecordBasicInfo = (classId: number) =>
+  useQuery(
+    noCacheQueryKeys.record.basicInfoRecord.toKeyWithArgs(classId),
+    () => getBasicInfoRecord(classId),
+    { enabled: classId > 0 },
+  );
+
+/** The kids of a class as they have been announced for a day ("yyyy-MM-dd"). */
+export const useClassLeaveAttend = (classId: number, day: string) =>
+  useQuery(
+    noCacheQueryKeys.record.leave2Attendance.toKeyWithArgs(classId, day),
+    () => getLeave2Attendance(classId, day),
+    { enabled: classId > 0 },
+  );
+
+interface RecordListOptions {
+  classIds: number[];
+  selectedDate: Date;
+  /** Any day of the month on show. */
+  curMonthDate: Date;
+}
+
+const noRecords: ClassRecord[] = [];
+const dotColor = '#FBC02D';
+
+/** The records of a month by their days, and the cards of one day. */
+export function useRecordList({ classIds, selectedDate, curMonthDate }: RecordListOptions) {
+  const { firstDay, lastDay } = getFirstAndLastCalendarDay(curMonthDate, true);
+  const request = { classIds, startDate: getDateStr(firstDay), endDate: getDateStr(lastDay) };
+  const { data: records = noRecords, ...query } = useQuery(
+    noCacheQueryKeys.record.list.toKeyWithArgs(request),
+    () => getRecordList(request),
+    { enabled: classIds.length > 0 },
+  );
+  return {
+    ...query,
+    kidsAttendList: records
+      .filter(({ recordDate }) => getDateStr(recordDate) === getDateStr(selectedDate))
+      .sort((a, b) => (b.createdDate ?? '').localeCompare(a.createdDate ?? ''))
+      .map(buildClassAttend),
+    calendarData: new Map(
+      records.map(({ recordDate }) => {
+        const date = getDateStr(recordDate);
+        return [date, { date, dotColor }];
+      }),
+    ),
+  };
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useAlert, useConfirm } from '@/components/alerts';
+import { Card, FieldRow } from '@/components/Card';
+import { CheckBox } from '@/components/CheckBox';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { useRouteParams } from '@/core/navigation';
+import { useRecordDetail } from '@/core/records/classRecords';
+import { useContextQuery } from '@/core/teacher';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { RecordCreator } from '../components/fields/RecordCreator';
+import { RecordDate } from '../components/fields/RecordDate';
+import { RecordFields } from '../components/RecordFields';
+import { Reload } from '../components/Reload';
+import { findTooLong } from '../findTooLong';
+import { useUpdateRecord } from '../mutations';
+import { useClassRecordSetting } from '../queries';
+import { useRecordPermission } from '../useRecordPermission';
+import { useRecordUpdateHandlers } from '../useRecordUpdateHandlers';
+
+/** Changes a record, or approves it. */
+export function EditRecord() {
+  const { recordId } = useRouteParams<'editRecord'>();
+  const translate = useTranslate();
+  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.QK_BACK);
+  const { recordAdmitPermission } = useRecordPermission();
+  const context = useContextQuery();
+  const setting = useClassRecordSetting();
+  const { recordDetail, ...detail } = useRecordDetail(recordId);
+  // What is being written stays in sight when a colleague deletes the record.
+  const [initRecord, setInitRecord] = useState(recordDetail);
+  if (recordDetail && recordDetail !== initRecord) setInitRecord(recordDetail);
+  const { editRecord, ...handlers } = useRecordUpdateHandlers(initRecord);
+  const { mutate, isLoading: isUpdating } = useUpdateRecord();
+  const isBusy = detail.isLoadingDetail || setting.isFetching || isUpdating || context.isFetching;
+
+  function save() {
+    const teacher = context.data?.teacher;
+    if (!initRecord || !editRecord || !teacher) return;
+    const message = findTooLong(editRecord, setting, translate);
+    if (message) alert({ message });
+    else mutate({ record: editRecord, initRecord, teacher });
+  }
+  return (
+    <Page
+      disabledGoBack={isUpdating}
+      onGoBackPress={(handle) => {
+        handle?.preventDefault();
+        confirm(() => handle?.goBack());
+      }}
+      rightComponent={
+        <RightComponent
+          disabled={isBusy}
+          loading={isUpdating}
+          onPress={save}
+          title={i18nKeys.QK_SAVE}
+        />
+      }
+      title={i18nKeys.QK_RECORD}
+    >
+      {isBusy && <FloatingSpinner />}
+      <RecordFields
+        {...handlers}
+        disabled={isBusy || !initRecord}
+        head={
+          <>
+            <FieldRow label={i18nKeys.LABEL_CLASS_SELECTOR} value={editRecord?.className} />
+            {editRecord && <RecordDate recordDate={editRecord.recordDate} />}
+          </>
+        }
+        loadedKids={initRecord?.kidAttendDetails}
+        record={editRecord}
+        setting={setting}
+      />
+      {setting.isShowConfirmRecord && recordAdmitPermission && (
+        <Card>
+          <CheckBox
+            checked={editRecord?.isConfirmed ?? false}
+            disabled={isBusy}
+            onPress={(isConfirmed) => handlers.handleChange({ isConfirmed })}
+            text={i18nKeys.CLASS_RECORD_IS_CONFIRMED}
+          />
+        </Card>
+      )}
+      {initRecord && (
+        <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={initRecord} />
+      )}
+      <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
+    </Page>
+  );
+}

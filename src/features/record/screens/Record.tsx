@@ -1,0 +1,188 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { Calendar, type CalendarRef } from '@/components/calendar';
+import { EmptyList } from '@/components/EmptyList';
+import { keyExtractor } from '@/components/keyExtractor';
+import { List, type ListHandle } from '@/components/List';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import {
+  getClassIds,
+  type SelectedCoc,
+  SingleClassSelector,
+} from '@/components/selectors/ClassSelector';
+import { colors, column } from '@/components/tokens';
+import { GuideButton } from '@/components/TourGuide';
+import { useIsWide } from '@/components/useIsWide';
+import { useRefocusEffect } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { gotoTodaySlice, useDispatch, useSelector } from '@/core/store';
+import { useInitDateByWorkYear } from '@/core/teacher';
+import { untilIdle } from '@/core/untilIdle';
+import { AttendListItem, NameDisplay } from '@/features/attendance';
+import { i18nKeys } from '@/i18n';
+import type { RecordCard } from '../buildClassAttend';
+import { ConfirmInfo } from '../components/list/ConfirmInfo';
+import { CreateRecord } from '../components/list/CreateRecord';
+import { useConfirmRecord } from '../mutations';
+import { useClassRecordSetting, useRecordList } from '../queries';
+import { RecordDetail } from '../routes';
+import { useCheckRecordDate } from '../useCheckRecordDate';
+import { useRecordGuide } from '../useRecordGuide';
+import { useRecordPermission } from '../useRecordPermission';
+
+/** The daily records of the classes: a month of them, and those of a day. */
+export function Record() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const alert = useAlert();
+  const { start, TourGuideZone } = useRecordGuide();
+  const { recordEditPermission, recordAdmitPermission } = useRecordPermission();
+  const { isShowConfirmRecord } = useClassRecordSetting();
+  const confirmRecord = useConfirmRecord();
+  const initDate = useInitDateByWorkYear();
+  const [selected, setSelected] = useState<SelectedCoc>();
+  const [date, setDate] = useState(initDate);
+  const [month, setMonth] = useState(initDate);
+  const { kidsAttendList, calendarData, ...query } = useRecordList({
+    classIds: getClassIds(selected),
+    selectedDate: date,
+    curMonthDate: month,
+  });
+  const { isFuture, selectedDateInWorkYear } = useCheckRecordDate(date);
+  const isAddDisabled =
+    isFuture || query.isFetching || !selectedDateInWorkYear || kidsAttendList.length > 0;
+
+  const list = useRef<ListHandle<RecordCard>>(null);
+  const calendar = useRef<CalendarRef>(null);
+  const columns = useIsWide() ? 2 : 1;
+  const isSpread = columns === 1 || kidsAttendList.length === 1;
+  // Nearly everybody opens a record next.
+  useEffect(() => void untilIdle(2000).then(RecordDetail.preload), []);
+
+  const { setGotoToday } = gotoTodaySlice.actions;
+  const isBackToToday = useSelector(({ gotoToday }) => gotoToday.enable);
+  useRefocusEffect(() => {
+    if (!isBackToToday) return;
+    dispatch(setGotoToday({ enable: false, routeName: 'record' }));
+    setDate(initDate);
+    setMonth(initDate);
+    calendar.current?.selectDate(initDate);
+    calendar.current?.setCurrentDate(initDate);
+  });
+
+  function add() {
+    if (selected?.type !== 'class') {
+      alert({
+        title: i18nKeys.TITLE_CLASS_SELECTOR,
+        message: i18nKeys.SELECTOR_CLASS_FOR_SELECT_ONE,
+      });
+      return;
+    }
+    dispatch(setGotoToday({ enable: true, routeName: 'addRecord' }));
+    navigation.navigate('addRecord', { classId: selected.id, initDate: date.toISOString() });
+  }
+  function open(recordId: number) {
+    dispatch(setGotoToday({ enable: false, routeName: 'recordDetail' }));
+    navigation.navigate('recordDetail', { recordId });
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        centerComponent={
+          <View style={styles.title}>
+            <GuideButton onPress={start} />
+            <CenterComponent text={i18nKeys.CLASS_RECORD_TITLE} />
+          </View>
+        }
+        rightComponent={
+          recordEditPermission && (
+            <TourGuideZone id="add">
+              <HeaderIcon
+                accessibilityLabel={i18nKeys.CLASS_RECORD_CREATE_BUTTON}
+                disabled={isAddDisabled}
+                name="zp-add"
+                onPress={add}
+              />
+            </TourGuideZone>
+          )
+        }
+      />
+      <TourGuideZone id="class">
+        <SingleClassSelector mode="class" onOk={setSelected} />
+      </TourGuideZone>
+      <List
+        ref={list}
+        ListEmptyComponent={
+          isAddDisabled || !recordEditPermission ? (
+            <EmptyList isSuccess={!query.isFetching} />
+          ) : (
+            <TourGuideZone id="content">
+              <CreateRecord onPress={add} />
+            </TourGuideZone>
+          )
+        }
+        ListHeaderComponent={
+          <TourGuideZone
+            id="calendar"
+            moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+          >
+            <Calendar
+              ref={calendar}
+              data={calendarData}
+              initDate={initDate}
+              mode="month"
+              onMonthChange={setMonth}
+              onSelectedDateChange={setDate}
+            />
+          </TourGuideZone>
+        }
+        ListHeaderComponentStyle={styles.calendar}
+        data={kidsAttendList}
+        keyExtractor={({ recordId }, index) => keyExtractor(index, recordId)}
+        // The rows of one form have other heights than those of the other.
+        key={columns}
+        numColumns={columns}
+        overrideItemLayout={(layout) => {
+          if (isSpread) layout.span = columns;
+        }}
+        query={query}
+        renderItem={({ item, index }) => (
+          <View
+            style={[styles.card, isSpread ? column.page : index % 2 ? styles.right : styles.left]}
+          >
+            <TourGuideZone active={index === 0} id="content">
+              <AttendListItem
+                footer={({ recordId, isConfirmed = false }) =>
+                  isShowConfirmRecord && (
+                    <ConfirmInfo
+                      isConfirmed={isConfirmed}
+                      onConfirm={confirmRecord}
+                      onPress={() => open(recordId)}
+                      recordAdmitPermission={recordAdmitPermission}
+                      recordId={recordId}
+                    />
+                  )
+                }
+                item={item}
+                nameDisplay={NameDisplay.name}
+                onPress={() => open(item.recordId)}
+              />
+            </TourGuideZone>
+          </View>
+        )}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background.secondary },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  calendar: { marginBottom: 16 },
+  card: { paddingHorizontal: 16, paddingBottom: 12 },
+  left: { paddingRight: 6 },
+  right: { paddingLeft: 6 },
+});
