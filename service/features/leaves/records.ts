@@ -83,6 +83,8 @@ function busChoices(random: Random, kid: Kid, content: Leave['content']): LeaveB
 export function createLeaves({ random, today, institutions, kids, teachers }: Start) {
   const leaves: Leave[] = [];
   const present = kids.filter((kid) => kid.withdrawDate === null && kid.classId !== null);
+  const isAnnounced = (kid: Kid, date: Date) =>
+    leaves.some(({ kidId, leaveEndDate }) => kidId === kid.id && new Date(leaveEndDate) > date);
 
   function add(kid: Kid, date: Date, isWaiting: boolean, caller?: Teacher) {
     const content = random.pick([absent, absent, absent, late, early, kid.busId ? bus : late]);
@@ -126,26 +128,15 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
     const isRecent = offset > -30;
     for (let count = random.between(isRecent ? 2 : 0, isRecent ? 6 : 3); count > 0; count--) {
       const kid = random.pick(present);
-      if (
-        !leaves.some(
-          ({ kidId, leaveEndDate }) => kidId === kid.id && leaveEndDate > date.toISOString(),
-        )
-      )
-        add(kid, date, false);
+      if (!isAnnounced(kid, date)) add(kid, date, false);
     }
   }
   for (const { id } of institutions) {
-    const atHome = present.filter(
-      (kid) =>
-        kid.institutionId === id &&
-        !leaves.some(
-          ({ kidId, leaveEndDate }) => kidId === kid.id && leaveEndDate > today.toISOString(),
-        ),
-    );
-    const step = Math.floor(atHome.length / WAITING);
+    const others = present.filter((kid) => kid.institutionId === id && !isAnnounced(kid, today));
+    const step = Math.floor(others.length / WAITING);
     const staff = teachers.filter(({ institutionId }) => institutionId === id);
     for (let index = 0; index < WAITING; index++) {
-      const kid = atHome[index * step];
+      const kid = others[index * step];
       const date = openDay(today, Math.max(0, index - WAITING / 2 + 1));
       if (kid) add(kid, date, true, staff[BY_TELEPHONE.indexOf(index)]);
     }

@@ -36,7 +36,8 @@ export function LeaveList() {
     date: selectedDate,
     sort: { property: 'sendTime', value: 'desc' },
   });
-  const isBusy = kids.isLoading || badge.isLoading || leaves.isFetching || isFlagLoading;
+  const isBusy =
+    !selectedCoc || kids.isLoading || badge.isLoading || leaves.isFetching || isFlagLoading;
 
   const invalidateLeave = useInvalidateLeave();
   useNotificationReceived(({ category, tag }) => {

@@ -24,7 +24,7 @@ export function LeaveUnconfirmed() {
   const kids = useKidsInfo(selectedCoc);
   const leaves = useLeaveList({ kidIds: kids.kidIds, leaveStatus: LeaveStatus.unConfirmed });
   const { leaveList } = leaves;
-  const isBusy = kids.isLoading || badge.isLoading || leaves.isFetching;
+  const isBusy = !selectedCoc || kids.isLoading || badge.isLoading || leaves.isFetching;
   return (
     <SafeAreaView>
       <ScreenHeader
