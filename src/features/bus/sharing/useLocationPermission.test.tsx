@@ -13,47 +13,40 @@ const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
 const openSettings = jest.spyOn(links, 'openSettings').mockResolvedValue();
 const { alert, permissions } = window.device;
 
+/** The answer with the title and the message of the alert that explains it. */
 async function ask() {
   await signIn();
   const { result } = await renderHookWithApp(useLocationPermission);
-  return result.current.requestPermission();
+  const isGranted = await result.current.requestPermission();
+  return [isGranted, alert.current()?.title, alert.current()?.message];
 }
+const granted = [true, undefined, undefined];
+const refusal = (title: string, part: string) => [false, title, expect.stringContaining(part)];
 
 type Answer = [first: PermissionStatus, later?: PermissionStatus];
-/** The title and the message of the alert that explains why not. */
-type Refusal = unknown[];
-const none: Refusal = [undefined, undefined];
-const withText = (title: string, part: string): Refusal => [title, expect.stringContaining(part)];
-
-async function expectAnswer(refusal: Refusal) {
-  expect(await ask()).toBe(refusal === none);
-  const { title, message } = alert.current() ?? {};
-  expect([title, message]).toEqual(refusal);
-}
-
-test.each<[Answer, Answer, Refusal]>([
-  [['granted'], ['granted'], none],
-  [['denied', 'granted'], ['denied', 'granted'], none],
-  [['denied', 'blocked'], ['denied', 'blocked'], withText('園バス', '利用が許可されていない')],
-  [['granted'], ['denied', 'granted'], withText('Quendolark-T', '「正確な位置情報」がOFF')],
-  [['unavailable'], ['unavailable'], withText('Quendolark-T', '位置情報サービスがOFF')],
-])('Android: roughly %j, precisely %j', async (coarse, fine, refusal) => {
+test.each<[Answer, Answer, unknown[]]>([
+  [['granted'], ['granted'], granted],
+  [['denied', 'granted'], ['denied', 'granted'], granted],
+  [['denied', 'blocked'], ['denied', 'blocked'], refusal('園バス', '利用が許可されていない')],
+  [['granted'], ['denied', 'granted'], refusal('Quendolark-T', '「正確な位置情報」がOFF')],
+  [['unavailable'], ['unavailable'], refusal('Quendolark-T', '位置情報サービスがOFF')],
+])('Android: roughly %j, precisely %j', async (coarse, fine, answer) => {
   mockIsIos = false;
   permissions.set('approximateLocation', ...coarse);
   permissions.set('location', ...fine);
-  await expectAnswer(refusal);
+  expect(await ask()).toEqual(answer);
 });
 
-test.each<[PermissionStatus, 'full' | 'reduced', Refusal]>([
-  ['granted', 'full', none],
-  ['granted', 'reduced', withText('園バス', '「正確な位置情報」がOFF')],
-  ['blocked', 'full', withText('園バス', '利用が許可されていない')],
-  ['unavailable', 'full', withText('園バス', '位置情報サービスがOFF')],
-])('iOS: %s, %s', async (status, accuracy, refusal) => {
+test.each<[PermissionStatus, 'full' | 'reduced', unknown[]]>([
+  ['granted', 'full', granted],
+  ['granted', 'reduced', refusal('園バス', '「正確な位置情報」がOFF')],
+  ['blocked', 'full', refusal('園バス', '利用が許可されていない')],
+  ['unavailable', 'full', refusal('園バス', '位置情報サービスがOFF')],
+])('iOS: %s, %s', async (status, accuracy, answer) => {
   mockIsIos = true;
   permissions.set('location', status);
   permissions.setLocationAccuracy(accuracy);
-  await expectAnswer(refusal);
+  expect(await ask()).toEqual(answer);
 });
 
 test('the way into the settings leads past the Bus screen', async () => {

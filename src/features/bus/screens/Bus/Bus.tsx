@@ -1,22 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useConfirm } from '@/components/alerts';
 import { getPreviousRoute, type GoBackHandle } from '@/components/goBack';
+import { Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { type SceneProps, TabViewForMapMemoryLeak } from '../../components/TabViewForMapMemoryLeak';
-import { BusSharingBtn } from '../../sharing';
+import { BusSharingBtn } from '../../sharing/BusSharingBtn';
 import { BusList } from './busList/BusList';
-import { AllBusLocation } from './running/AllBusLocation';
 import { Toukouenn } from './toukouenn/Toukouenn';
 import { useBusTabs } from './useBusTabs';
 
-const RunningBuses = ({ isActiveTab }: SceneProps) => (
-  <AllBusLocation isActiveTab={useIsFocused() && isActiveTab} />
-);
+/** With its map and the live positions it weighs more than all the rest of the screen. */
+const AllBusLocation = lazy(async () => ({
+  default: (await import('./running/AllBusLocation')).AllBusLocation,
+}));
+
+const RunningBuses = ({ isActiveTab }: SceneProps) => {
+  const isFocused = useIsFocused();
+  return (
+    <Suspense fallback={<Loading />}>
+      <AllBusLocation isActiveTab={isFocused && isActiveTab} />
+    </Suspense>
+  );
+};
 
 const tabContentMap = { busList: BusList, toukouenn: Toukouenn, allBusLocation: RunningBuses };
 

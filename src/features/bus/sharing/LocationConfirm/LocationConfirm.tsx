@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertModal } from '@/components/alerts';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -71,12 +71,16 @@ export function LocationConfirm({
         selectedBusId={selectedBusId}
       />
       {isTestBuild() && <LocationDebugCondition />}
-      {loading && <Text style={styles.loading}>{i18nKeys.BUS_LOCATING_IS_IN_PREPARE}</Text>}
+      {/* Its place stays: the buttons would jump under the finger. */}
+      <View style={styles.loading}>
+        {loading && <Text style={styles.text}>{i18nKeys.BUS_LOCATING_IS_IN_PREPARE}</Text>}
+      </View>
     </AlertModal>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: '90%', backgroundColor: colors.background.primary },
-  loading: { marginTop: 8, color: colors.text.error, fontSize: font.size.m, textAlign: 'center' },
+  loading: { justifyContent: 'center', minHeight: 40 },
+  text: { color: colors.text.error, fontSize: font.size.s, textAlign: 'center' },
 });

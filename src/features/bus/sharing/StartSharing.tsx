@@ -1,0 +1,86 @@
+import { useAlert, useConfirm } from '@/components/alerts';
+import { useNavigation } from '@/core/navigation';
+import { useSelector } from '@/core/store';
+import { i18nKeys } from '@/i18n';
+import { useLocationSetting } from '../queries';
+import { LocationConfirm } from './LocationConfirm';
+import { StartOrStopLocating } from './StartOrStopLocating';
+import { useLocationAuthorization } from './useLocationAuthorization';
+import { useLocationBusId } from './useLocationBusId';
+import { useLocationBusList } from './useLocationBusList';
+import { usePreparation } from './usePreparation';
+import { useStartOrStopLocating } from './useStartOrStopLocating';
+import { getStopTime } from './utils';
+// Loaded with the button, so that a trip does not begin without its service.
+import './SharedBusBall';
+
+/** Begins to share the position of a bus, or leads to the bus that this device shares. */
+export function StartSharing() {
+  const navigation = useNavigation();
+  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.QK_BUS, i18nKeys.BUS_LOCATION_DUPLICATE_LOCATING_CONFIRM);
+  const isAllowed = useLocationAuthorization();
+  const isShared = useLocationBusId() !== undefined;
+  const initBusId = useSelector(({ bus }) => bus.selected?.id);
+  const { isFetchingSetting, locationSetting } = useLocationSetting();
+  const buses = useLocationBusList({ initBusId });
+  const { selectedBusId, selectedDirection, onChangeSelectedDirection } = buses;
+  const { onValidate, onStartLocating } = useStartOrStopLocating(buses);
+  const preparation = usePreparation({ locationSetting, onValidate, onChangeSelectedDirection });
+  const { batchId, initPosition, initLocationManager, setIsShown } = preparation;
+
+  function start() {
+    if (!locationSetting || !selectedBusId || !initPosition || !initLocationManager || !batchId) {
+      const message = i18nKeys.BUS_LOCATION_LOAD_LOCATING_BUS_LIST_ERROR;
+      alert({ title: i18nKeys.QK_BUS, message });
+      return;
+    }
+    onStartLocating({
+      batchId,
+      busId: selectedBusId,
+      direction: selectedDirection,
+      stopTime: getStopTime(selectedDirection, locationSetting),
+      initPosition,
+      initLocationManager,
+    });
+    setIsShown(false);
+    navigation.navigate('busLocation');
+  }
+  function startUnlessShared() {
+    if (!selectedBusId) return;
+    if (preparation.locatingBusIdList.includes(selectedBusId)) confirm(start);
+    else start();
+  }
+
+  return (
+    <>
+      {isAllowed && (
+        <StartOrStopLocating
+          iconName={isShared ? undefined : 'start-share'}
+          isDisabled={buses.isFetchingLocationBusList || isFetchingSetting}
+          loading={preparation.loading}
+          onPress={() => {
+            if (isShared) navigation.navigate('busLocation');
+            else void preparation.prepare();
+          }}
+          title={isShared ? i18nKeys.BUS_GO_LOCATING_PAGE_TEXT : i18nKeys.BUS_START_LOCATING_TEXT}
+        />
+      )}
+      <LocationConfirm
+        goHomeBusList={buses.goHomeBusList ?? []}
+        goSchoolBusList={buses.goShoolBusList ?? []}
+        loading={preparation.loading}
+        locatableDirection={preparation.locatableDirection}
+        locatingBusIdList={preparation.locatingBusIdList}
+        locationSetting={locationSetting}
+        onChangeModalVisible={setIsShown}
+        onChangeSelectedBus={buses.onChangeSelectedBus}
+        onChangeSelectedDirection={onChangeSelectedDirection}
+        onOk={startUnlessShared}
+        selectedBusId={selectedBusId}
+        selectedDirection={selectedDirection}
+        show={preparation.isShown}
+      />
+    </>
+  );
+}
