@@ -10,6 +10,7 @@ export * as classRecords from './classRecords/index.ts';
 export * as comments from './comments/index.ts';
 export * as context from './context/index.ts';
 export * as fileBox from './fileBox/index.ts';
+export * as health from './health/index.ts';
 export * as home from './home/index.ts';
 export * as kids from './kids/index.ts';
 export * as leaves from './leaves/index.ts';

@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  health: undefined;
   kid: undefined;
   apply: undefined;
   daycare: undefined;
@@ -27,7 +26,6 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'health',
   'kid',
   'apply',
   'daycare',

@@ -6,6 +6,7 @@ import { CommentRoutes } from '@/features/comment/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
+import { HealthRoutes } from '@/features/health/routes';
 import { HomeRoutes } from '@/features/home/routes';
 import { LeaveRoutes } from '@/features/leave/routes';
 import { MomentRoutes } from '@/features/moment/routes';
@@ -28,6 +29,7 @@ export const routes: RouteEntry[] = [
   ...AttendanceRoutes,
   ...PunchRoutes,
   ...LeaveRoutes,
+  ...HealthRoutes,
   ...BusRoutes,
   ...CommentRoutes,
   ...RecordRoutes,
