@@ -3,6 +3,7 @@ import { bus } from './bus';
 import { dot } from './dot';
 import { guide } from './guide';
 import { icons } from './icons';
+import { kid } from './kid';
 import { menu } from './menu';
 import { tabs } from './tabs';
 import { teacherApplyManage } from './teacherApplyManage';
@@ -22,6 +23,7 @@ export const vectorDrawings = {
   dot,
   guide,
   icons,
+  kid,
   menu,
   tabs,
   teacherApplyManage,
