@@ -12,6 +12,27 @@ const memos = [
   'お迎えは祖母のことがあります。',
 ];
 
+const games = [
+  'ブロック',
+  'おままごと',
+  '砂場',
+  'お絵かき',
+  '虫さがし',
+  '電車のおもちゃ',
+  '縄とび',
+];
+const doctors = ['ひばり小児科', '川岸クリニック', '緑ヶ丘こどもクリニック'];
+
+/** What fills the institution's own fields about a kid, by their order. */
+const createRemarks = (id: number) => [
+  ['徒歩', '自転車', '車'][id % 3] ?? '',
+  games[id % games.length] ?? '',
+  doctors[id % doctors.length] ?? '',
+  `36.${3 + (id % 5)}℃`,
+  '', // The siblings, who are not known yet.
+  id % 11 === 0 ? '午前中は眠くなりやすいため、朝の様子を連絡帳でお知らせください。' : '',
+];
+
 function createContacts(random: Random, kidId: number, family: Family) {
   const mother = createPerson(random, family, 'women').name;
   const father = createPerson(random, family, 'men').name;
@@ -59,7 +80,7 @@ function createKid(random: Random, place: Place) {
     oneDayTo3yearsOld: dayText(dayBeforeThree),
     address1: `ひだまり市${random.pick(towns)}${random.between(1, 9)}-${random.between(1, 30)}`,
     memo: random.chance(0.2) ? random.pick(memos) : '',
-    remarks: ['徒歩', '', '', '', '', ''],
+    remarks: createRemarks(id),
     classId: kidClass?.id ?? null,
     clubIds: [] as number[],
     enrollmentDate: `${workYear - Math.min(age, random.between(0, 3))}-04-01`,
@@ -107,13 +128,15 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
   });
   joinFamilies(kids);
   for (const kid of kids) {
+    const siblings = kids.filter((other) => other !== kid && other.familyId === kid.familyId);
+    kid.remarks[4] = siblings.map(({ name }) => name).join('、');
     const open = clubs.filter((club) => club.institutionId === kid.institutionId);
     const isOldEnough = Number(kid.birthday.slice(0, 4)) <= workYear - 4;
     if (isOldEnough && open.length > 0 && random.chance(0.4))
       kid.clubIds.push(random.pick(open).id);
     if (random.chance(0.03)) kid.withdrawDate = `${workYear}-05-31`;
     if (isOldEnough && kid.institutionId === 301 && random.chance(0.4)) {
-      const bus = random.pick(buses);
+      const bus = random.pick([...buses, ...buses.slice(0, 2), ...buses.slice(0, 1)]);
       kid.busId = bus.id;
       const station = random.pick(bus.stations);
       // A few ride without a stop of their own: nobody has entered it yet.
@@ -121,7 +144,7 @@ export function createKids(random: Random, { grades, classes, clubs }: Classes, 
     }
   }
   const nowhere = { id, institutionId: 301, numberInClass: 0, age: 2, workYear };
-  const withoutClass = createKid(random, nowhere);
+  const withoutClass = { ...createKid(random, nowhere), birthday: '', contacts: [] };
   return [...kids, withoutClass];
 }
 
