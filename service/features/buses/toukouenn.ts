@@ -3,6 +3,7 @@ import { buses } from '../../data/buses.ts';
 import { dayText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
+import { createRandom } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, pick, requireOne } from '../../records.ts';
@@ -10,7 +11,7 @@ import { day, listOf, number, oneOf } from '../../shapes.ts';
 import { leavesOn } from '../leaves/attendance.ts';
 import { leaveContent } from '../leaves/records.ts';
 import { openPunch } from '../punch/index.ts';
-import { byBus, timeText } from '../punch/records.ts';
+import { byBus, createPunches, timeText } from '../punch/records.ts';
 import { type Bus, ridersOf, rideOn } from './riders.ts';
 
 /** Who has come to the nursery by bus on a day, and gone home by it. */
@@ -21,15 +22,18 @@ interface BusArrival {
   leaveSchoolStatus: 0 | 1;
 }
 
-/** The first bus has been in before the day begins: a colleague has recorded a few of its kids. */
-export const createBusArrivals = ({ kids, today }: Start): BusArrival[] =>
-  kids
-    .filter(({ id, busId }) => busId === buses[0]?.id && id % 6 === 0)
-    .map(({ id }) => ({
-      kidId: id,
-      date: dayText(today),
+/** Whoever has a time by bus today was recorded so. */
+export const createBusArrivals = (start: Start): BusArrival[] =>
+  createPunches({ ...start, random: createRandom('punches') })
+    .filter(
+      ({ date, goSchoolGuardianId }) =>
+        date === dayText(start.today) && goSchoolGuardianId === byBus,
+    )
+    .map(({ kidId, date, leaveSchoolGuardianId }) => ({
+      kidId,
+      date,
       goSchoolStatus: 1,
-      leaveSchoolStatus: 0,
+      leaveSchoolStatus: leaveSchoolGuardianId === byBus ? 1 : 0,
     }));
 
 function toItem(data: NurseryData, bus: Bus, kid: Kid, date: string): ToukouennItem {

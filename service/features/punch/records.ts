@@ -77,7 +77,9 @@ export function createPunches(start: Start): Punch[] {
         arrival.setSeconds(random.between(0, 59));
         const goSchoolGuardianId = pickGuardian(random, kid);
         const leaveSchoolGuardianId = pickGuardian(random, kid);
-        if (arrival > now) return [];
+        // Half of the riders are recorded by the teacher who receives their bus.
+        const comesByBus = kid.busId !== null && kid.id % 2 === 0 && day === dayText(now);
+        if (arrival > now || comesByBus) return [];
         const isGone = departure <= now;
         return {
           institutionId: kid.institutionId,
