@@ -20,7 +20,9 @@ export function ApplyInfo({ busType, apply }: ApplyInfoProps) {
   return (
     <Text style={styles.line}>
       {`${translate(i18nKeys.APPLY_FEE_CALC_APPLY_INFO)} `}
-      <Text style={status === ApplyRecordSnapStatus.Cancel && styles.cancelled}>{time}</Text>
+      <Text style={[styles.line, status === ApplyRecordSnapStatus.Cancel && styles.cancelled]}>
+        {time}
+      </Text>
     </Text>
   );
 }

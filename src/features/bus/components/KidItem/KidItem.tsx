@@ -59,10 +59,10 @@ export function KidItem({
         </View>
       }
       titleElement={
-        <Text style={styles.name}>
-          {kid.name}
-          <Text style={styles.reading}>{formatBracketText(kid.furiGana)}</Text>
-        </Text>
+        <View style={styles.title}>
+          <Text style={styles.name}>{kid.name}</Text>
+          {!!kid.furiGana && <Text style={styles.reading}>{formatBracketText(kid.furiGana)}</Text>}
+        </View>
       }
     />
   );
@@ -72,8 +72,9 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 12 },
   picture: { alignItems: 'center', minWidth: 36 },
   code: { marginTop: 2, color: colors.text.third, fontSize: font.size.xs },
-  name: { color: colors.text.primary, fontSize: font.size.l, fontWeight: font.weight.bold },
-  reading: { color: colors.text.third, fontSize: font.size.xs, fontWeight: font.weight.normal },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  reading: { marginLeft: -4, color: colors.text.third, fontSize: font.size.xs },
   details: { gap: 2 },
   detail: { color: colors.text.secondary, fontSize: font.size.s },
 });

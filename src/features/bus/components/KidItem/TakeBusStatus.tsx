@@ -18,6 +18,6 @@ export const TakeBusStatus = ({ showGotoLeaveDetailIcon = true, ...ride }: TakeB
 );
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'row', alignItems: 'center', width: 92 },
+  column: { flexDirection: 'row', alignItems: 'center', width: 80 },
   ride: { flex: 1, alignItems: 'center' },
 });

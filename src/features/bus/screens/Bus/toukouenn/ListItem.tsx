@@ -36,7 +36,6 @@ export function ListItem({
   const isDone = direction !== undefined && hasToukouenn(item, direction);
   const time = direction === undefined ? undefined : getPunchTime(item, direction);
   const isLocked = isFetching || direction === undefined || isDone || time !== undefined;
-  const toggle = () => onPress(kid.id);
   return (
     <Card
       contentStyle={styles.content}
@@ -53,12 +52,11 @@ export function ListItem({
       ]}
       leftElement={<KidAvatar avatar={kid.avatar} gender={kid.gender} />}
       leftElementStyle="center"
-      onPress={toggle}
+      onPress={() => onPress(kid.id)}
       rightElement={
         <Right
           checked={checked}
           canSelect={!isFetching && !isDone && time === undefined}
-          onPress={toggle}
           time={time}
         />
       }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -9,30 +8,36 @@ interface RightProps {
   canSelect: boolean;
   /** When the kid came or went, if that is known already. */
   time?: string;
-  onPress: () => void;
 }
 
-export const Right = ({ checked, canSelect, time, onPress }: RightProps) => (
+/** What a press on the row does. It looks like a button of its own, which a button cannot hold. */
+export const Right = ({ checked, canSelect, time }: RightProps) => (
   <View style={styles.column}>
     {canSelect ? (
-      <Button
-        containerStyle={styles.button}
-        onPress={onPress}
-        theme={checked ? uncheck : select}
-        title={checked ? i18nKeys.BUS_TOUKOUENN_BTN_UNCHECK : i18nKeys.BUS_TOUKOUENN_BTN_SELECT}
-        type="outline"
-      />
+      <View style={[styles.button, checked && styles.uncheck]}>
+        <Text style={checked ? styles.uncheckTitle : styles.title}>
+          {checked ? i18nKeys.BUS_TOUKOUENN_BTN_UNCHECK : i18nKeys.BUS_TOUKOUENN_BTN_SELECT}
+        </Text>
+      </View>
     ) : (
       <Text style={styles.time}>{time}</Text>
     )}
   </View>
 );
 
-const select = { titleColor: colors.text.primaryBlue, outlineColor: colors.line.blue };
-const uncheck = { titleColor: colors.text.fourth };
-
 const styles = StyleSheet.create({
-  column: { alignItems: 'stretch', width: 55 },
-  button: { minWidth: 0, minHeight: 30, paddingHorizontal: 0, paddingVertical: 0, borderRadius: 4 },
+  column: { width: 55 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 30,
+    borderWidth: 1,
+    borderColor: colors.line.blue,
+    borderRadius: 4,
+    backgroundColor: colors.background.primary,
+  },
+  uncheck: { borderColor: colors.line.primary },
+  title: { color: colors.text.primaryBlue },
+  uncheckTitle: { color: colors.text.fourth },
   time: { color: colors.text.primaryBlue, fontWeight: font.weight.bold, textAlign: 'center' },
 });
