@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 44,
+    minHeight: 46,
     marginLeft: 15,
     paddingRight: 15,
     paddingVertical: 12,

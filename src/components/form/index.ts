@@ -1,2 +1,3 @@
 export { useDraft } from './useDraft';
 export { useFormValidate } from './useFormValidate';
+export { useTextEditor } from './useTextEditor';

@@ -3,6 +3,7 @@ import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { FieldGroup } from '@/components/Card';
+import { useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -24,7 +25,6 @@ import { TemplateModal } from '../components/detail/TemplateModal';
 import { useUpdateCommentMemo, useUpdateCommentReponse } from '../mutations';
 import { useCommentDetail, useResponseTemplates } from '../queries';
 import { useConfirmResponseText } from '../useConfirmResponseText';
-import { useTextEditor } from '../useTextEditor';
 
 /** One comment of a parent, with its answer and the note of the staff. */
 export function CommentDetail() {
