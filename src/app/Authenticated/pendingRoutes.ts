@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  kid: undefined;
   apply: undefined;
   daycare: undefined;
   teacherPunch: undefined;
@@ -11,8 +10,6 @@ interface PendingRoutes {
   teacherApplyManage: undefined;
   teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
-  contactBook: undefined;
-  kidDetail: { kidId: number; currentClassId?: number; currentClubId?: number };
   applyRecord: { recordId: number };
 }
 
@@ -26,7 +23,6 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'kid',
   'apply',
   'daycare',
   'teacherPunch',
@@ -35,7 +31,5 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherApplyManage',
   'teacherApplyDetail',
   'teacherShiftPreference',
-  'contactBook',
-  'kidDetail',
   'applyRecord',
 ];

@@ -3,11 +3,13 @@ import { AttendanceRoutes } from '@/features/attendance/routes';
 import { BusRoutes } from '@/features/bus/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { CommentRoutes } from '@/features/comment/routes';
+import { ContactBookRoutes } from '@/features/contactBook/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
 import { HealthRoutes } from '@/features/health/routes';
 import { HomeRoutes } from '@/features/home/routes';
+import { KidsRoutes } from '@/features/kids/routes';
 import { LeaveRoutes } from '@/features/leave/routes';
 import { MomentRoutes } from '@/features/moment/routes';
 import { NoticeRoutes } from '@/features/notice/routes';
@@ -30,9 +32,11 @@ export const routes: RouteEntry[] = [
   ...PunchRoutes,
   ...LeaveRoutes,
   ...HealthRoutes,
+  ...KidsRoutes,
   ...BusRoutes,
   ...CommentRoutes,
   ...RecordRoutes,
+  ...ContactBookRoutes,
   ...TaskRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,

@@ -1,0 +1,46 @@
+import { Button } from '@/components/Button';
+import { EditableText } from '@/components/EditableText';
+import type { useTextEditor } from '@/components/form';
+import { i18nKeys } from '@/i18n';
+import { useUpdateKidMemo } from '../mutations';
+import type { KidDetailRecord } from '../types';
+
+interface MemoItemProps {
+  kid: KidDetailRecord;
+  year: number;
+  canEdit: boolean;
+  /** The screen asks before it is left while the note is being typed. */
+  editor: ReturnType<typeof useTextEditor>;
+}
+
+/** What the staff note for each other. */
+export function MemoItem({ kid, year, canEdit, editor }: MemoItemProps) {
+  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, editor.close);
+  return (
+    <EditableText
+      button={
+        !editor.isEditing && (
+          <Button
+            disabled={!canEdit}
+            icon="zt-edit2"
+            onPress={editor.open}
+            title={i18nKeys.QK_BUTTON_EDIT}
+            type="outline"
+          />
+        )
+      }
+      draft={editor.text}
+      isEditing={editor.isEditing && canEdit}
+      isSaving={isLoading}
+      label={i18nKeys.QK_COMMON_MEMO}
+      maxHeight={300}
+      maxLength={4000}
+      minHeight={100}
+      onCancel={editor.close}
+      onChange={editor.setText}
+      onSave={() => mutate(editor.trimmed)}
+      placeholder={i18nKeys.QK_MEMO_EDIT_PLACEHOLDER}
+      text={kid.memo ?? ''}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { getDateStr } from '@/common/dates';
+import type { KidCustomizeItem, KidEnrollment, KidRecord } from '@/core/records/kids';
+import { i18nKeys } from '@/i18n';
+
+/** "青木 そら (そらちゃん)" */
+export const getKidDisplayName = (name?: string | null, nickName?: string | null) =>
+  (name ?? '') + (nickName ? ` (${nickName})` : '');
+
+/** The text key of how a kid belongs to the institution in a work year. Who leaves within it still does. */
+export function calcKidStatus(workYear: number, enrollment?: KidEnrollment | null): string {
+  const { graduateDate, withdrawDate, enrollmentDate } = enrollment ?? {};
+  const isBefore = (date: string | null | undefined, day: string) =>
+    Boolean(date) && getDateStr(date ?? null) < day;
+  const firstDay = `${workYear}-04-01`;
+  if (isBefore(graduateDate, firstDay)) return i18nKeys.KID_STUDENT_STATUS_GRADUATE;
+  if (isBefore(withdrawDate, firstDay)) return i18nKeys.KID_STUDENT_STATUS_WITHDRAW_NEW_VERSION;
+  return isBefore(enrollmentDate, `${workYear + 1}-04-01`)
+    ? i18nKeys.KID_STUDENT_STATUS_ENROLLMENT
+    : i18nKeys.KID_STUDENT_STATUS_NOTENROLLMENT;
+}
+
+const customFields = [1, 2, 3, 4, 5, 6] as const;
+
+/** The institution's own fields that have a caption, with what the kid's record holds. */
+export const buildCustomize = (items: readonly KidCustomizeItem[], kid: KidRecord) =>
+  customFields.flatMap((field) => {
+    const caption = items.findLast(({ name }) => name === `customer${field}`)?.customer;
+    return caption ? { caption, value: kid[`remark${field}`] } : [];
+  });

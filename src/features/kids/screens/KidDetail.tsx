@@ -1,0 +1,110 @@
+import { Functionality } from '@/common/constant';
+import { readId } from '@/common/numbers';
+import { useConfirm } from '@/components/alerts';
+import { Badge } from '@/components/Badge';
+import { FieldGroup, FieldRow } from '@/components/Card';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { useTextEditor } from '@/components/form';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { Layout } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useFuncPermission, useInstitutionBaseInfo } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import { BasicRows } from '../components/BasicRows';
+import { CustomRows } from '../components/CustomRows';
+import { KidDetailHeader } from '../components/KidDetailHeader';
+import { MemoItem } from '../components/MemoItem';
+import {
+  useGetCustomize,
+  useKid,
+  useUnProcessCommentCount,
+  useUnProcessLeaveCount,
+} from '../queries';
+
+/** A kid's record, with what the staff note about the kid. */
+export function KidDetail() {
+  const kidId = readId(useRouteParams<'kidDetail'>().kidId) ?? 0;
+  // Opened anew for another kid, the screen has nothing left of a note about the former.
+  return <KidPage key={kidId} kidId={kidId} />;
+}
+
+const rights = [
+  Functionality.園児情報_編集,
+  Functionality.業務ボード,
+  Functionality.欠席連絡,
+  Functionality.メッセージ,
+  Functionality.動画チャンネル_閲覧,
+];
+
+function KidPage({ kidId }: { kidId: number }) {
+  const navigation = useNavigation();
+  const confirmLeaving = useConfirm(i18nKeys.QK_KID_INFO);
+  const year = useInstitutionBaseInfo()?.workYear ?? 0;
+  const [mayEdit = false, mayCreateTask, mayReadLeaves = false, mayReadComments = false, mayWatch] =
+    useFuncPermission(rights);
+  const query = useKid(kidId, year);
+  const leaveCount = useUnProcessLeaveCount(mayReadLeaves, kidId);
+  const commentCount = useUnProcessCommentCount(mayReadComments, kidId);
+  const customize = useGetCustomize();
+  const { data: kid, error, refetch } = query;
+  const editor = useTextEditor(kid?.memo ?? '');
+  const isFetching = [query, leaveCount, commentCount, customize].some((it) => it.isFetching);
+
+  return (
+    <Page
+      onGoBackPress={
+        editor.isEditing
+          ? (handle) => {
+              handle?.preventDefault();
+              confirmLeaving(() => handle?.goBack());
+            }
+          : undefined
+      }
+      rightComponent={
+        mayCreateTask &&
+        kid && (
+          <RightComponent
+            disabled={editor.isEditing}
+            onPress={() =>
+              navigation.navigate('taskUpsert', { fromRelatedInfo: { 'kid-Detail': { kidId } } })
+            }
+            title={i18nKeys.QK_TITLE_CREATE_TASK_ALERT}
+          />
+        )
+      }
+      sideWidth={Layout.isSmallDevice ? 80 : 100}
+      title={kid?.name ?? i18nKeys.QK_KID_INFO}
+    >
+      {kid && isFetching && <FloatingSpinner />}
+      <Loaded query={{ data: kid, error, isFetching, refetch }}>
+        {(kid) => (
+          <>
+            <KidDetailHeader kid={kid} />
+            <BasicRows kid={kid} year={year} />
+            <FieldGroup>
+              <MemoItem canEdit={mayEdit} editor={editor} kid={kid} year={year} />
+            </FieldGroup>
+            <FieldGroup>
+              <FieldRow
+                label={i18nKeys.KID_MANAGEMENT_TITLE_PARENT}
+                onPress={kid.kidContact && (() => navigation.navigate('contact', { kidId }))}
+                value={kid.kidContact?.name}
+              />
+              {(mayReadLeaves || mayReadComments || mayWatch) && (
+                <FieldRow
+                  label={i18nKeys.KID_MANAGEMENT_TITLE_CONTACT}
+                  onPress={() => navigation.navigate('kidCommunication', { kidId })}
+                >
+                  <Badge value={(leaveCount.data ?? 0) + (commentCount.data ?? 0)} />
+                </FieldRow>
+              )}
+            </FieldGroup>
+            <CustomRows items={customize.data} kid={kid} />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
