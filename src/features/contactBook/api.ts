@@ -1,0 +1,49 @@
+import { service } from '@/core/http';
+import type {
+  ContactBookGradeItem,
+  ContactBookGradeSetting,
+  ContactBookItem,
+  ContactBookKidDay,
+  ContactBookKidRow,
+  ContactBookListQuery,
+  ContactBookPublishRequest,
+  ContactBookRecordSave,
+  ContactBookWriteResult,
+} from './types';
+
+const teaching = service('teachingV2');
+const PATH = 'contact-book/zt';
+
+export const getContactBookItems = () => teaching.get<ContactBookItem[]>(`${PATH}/item/list`);
+
+export const getContactBookGradeItemList = () =>
+  teaching.get<ContactBookGradeItem[]>(`${PATH}/grade-item/list`);
+
+export const getContactBookGradeSetting = () =>
+  teaching.get<ContactBookGradeSetting[]>(`${PATH}/grade-setting`);
+
+const getList = async (side: 'parent' | 'teacher', query: ContactBookListQuery) =>
+  query.classIds.length === 0
+    ? []
+    : teaching.search<ContactBookKidRow[]>(`${PATH}/record/${side}/list/v2`, query);
+
+export const getContactBookParentList = (query: ContactBookListQuery) => getList('parent', query);
+export const getContactBookTeacherList = (query: ContactBookListQuery) => getList('teacher', query);
+
+export const getContactBookDetail = (kidId: number, day: string) =>
+  teaching.search<ContactBookKidDay>(`${PATH}/record/detail/v2`, { kidId, day });
+
+// The writes give the whole reply, also that of a refusal: each caller has its own texts for it.
+
+/** Not sent again after a time-out: the second one would be refused as a duplicate of the first. */
+export const addContactBookRecord = (record: ContactBookRecordSave) =>
+  teaching.reply.post<ContactBookWriteResult>(`${PATH}/record/v2`, record, { once: true });
+
+export const updateContactBookRecord = (record: ContactBookRecordSave) =>
+  teaching.reply.put<ContactBookWriteResult>(`${PATH}/record/v2`, record);
+
+export const deleteContactBookRecord = (recordId: number) =>
+  teaching.reply.delete<Partial<ContactBookWriteResult> | null>(`${PATH}/record/${recordId}`);
+
+export const publishOrCancelContactBookRecord = (request: ContactBookPublishRequest) =>
+  teaching.reply.post<ContactBookWriteResult>(`${PATH}/publish`, request);
