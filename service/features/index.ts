@@ -8,6 +8,7 @@ export * as chat from './chat/index.ts';
 export * as classes from './classes/index.ts';
 export * as classRecords from './classRecords/index.ts';
 export * as comments from './comments/index.ts';
+export * as contactBook from './contactBook/index.ts';
 export * as context from './context/index.ts';
 export * as fileBox from './fileBox/index.ts';
 export * as health from './health/index.ts';
