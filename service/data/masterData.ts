@@ -19,7 +19,6 @@ export const dataRepositoryDetails = Object.values(lists).flatMap((values, index
 );
 
 export const relations = dataRepositoryDetails.filter(({ repositoryId }) => repositoryId === 1);
-export const commentReplies = lists.messageProcessingMethod;
 
 export const leaveReasons = [
   { code: 1, reason: '発熱', enable: true },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { clamp } from '@/common/numbers';
 import { CountedTitle } from '@/components/CountedTitle';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
@@ -13,6 +14,7 @@ import {
   type SingleClassSelectorHandle,
 } from '@/components/selectors/ClassSelector';
 import { colors, column } from '@/components/tokens';
+import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
 import type { CommentRecord } from '@/core/records/comments';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
@@ -24,6 +26,9 @@ import { useCommentList, useTopics } from '../queries';
 import { CommentDetail } from '../routes';
 import { useCommentGuide } from '../useCommentGuide';
 
+/** The topic beside it may be long, and gets the rest. */
+const TITLE_WIDTH = 180;
+
 /** What parents have written. */
 export function CommentList() {
   const selector = useRef<SingleClassSelectorHandle>(null);
@@ -33,6 +38,8 @@ export function CommentList() {
   const { TourGuideZone, start } = useCommentGuide();
   const { cocCount, refetch: refetchCounts } = useHomeUnhandledDataCountQuery();
   const topics = useTopics();
+  const { width } = useOrientationChange();
+  const sideWidth = clamp((width - TITLE_WIDTH) / 2, 0, 200);
   const { comments, refresh: refetch, loadMore, ...query } = useCommentList(topic, selectedCoc);
 
   function refresh() {
@@ -58,9 +65,10 @@ export function CommentList() {
         }
         rightComponent={
           <TourGuideZone id="filter">
-            <TopicDropdown onOk={setTopic} topics={topics} />
+            <TopicDropdown maxWidth={sideWidth} onOk={setTopic} topics={topics} />
           </TourGuideZone>
         }
+        sideWidth={sideWidth}
       />
       <TourGuideZone id="class">
         <SingleClassSelector

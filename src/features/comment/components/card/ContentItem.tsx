@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { adjustOpacity, colors, font } from '@/components/tokens';
 import type { CommentRecord } from '@/core/records/comments';
 import { formatBracketText } from '@/core/texts';
 import { i18nKeys } from '@/i18n';
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     marginTop: 10,
     paddingTop: 8,
     borderTopWidth: 1,
-    borderTopColor: colors.line.secondary,
+    // Shows on the blue of a card that waits, too.
+    borderTopColor: adjustOpacity(colors.line.black, '1E'),
   },
   label: { color: colors.text.third },
   reply: { flex: 1 },
