@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -12,7 +13,6 @@ import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
 import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
-import { FloatingSpinner } from '../components/FloatingSpinner';
 import { HeaderRight } from '../components/HeaderRight';
 import { LeaveListHeaderCenter } from '../components/LeaveListHeaderCenter';
 import { LeaveRows } from '../components/LeaveRows';

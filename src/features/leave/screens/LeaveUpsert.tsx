@@ -1,4 +1,5 @@
 import { useAlert } from '@/components/alerts';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -6,7 +7,6 @@ import { ByBusStatus, LeaveContent } from '@/core/records/leave';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { buildSaveBody } from '../buildSaveBody';
-import { FloatingSpinner } from '../components/FloatingSpinner';
 import { LeaveBus } from '../components/LeaveBus';
 import { LeaveFields } from '../components/LeaveFields';
 import { LeaveHistory } from '../components/LeaveHistory';
