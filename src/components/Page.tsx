@@ -39,6 +39,8 @@ export function Page({
       {isScrolling ? (
         <KeyboardAvoidingView
           contentContainerStyle={[columns[column], styles[column], contentStyle]}
+          // Who closes the keyboard to look at the form finds the same place of it.
+          enableResetScrollToCoords={false}
           extraScrollHeight={ROOM_BELOW_FIELD}
           style={styles.fill}
         >

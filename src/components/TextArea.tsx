@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { Input, type InputProps } from '@/components/Input';
 import { colors } from '@/components/tokens';
+import { isAndroid, osVersion } from '@/core/appInfo';
 
 export interface TextAreaProps extends InputProps {
   minHeight?: number;
@@ -11,9 +12,13 @@ export interface TextAreaProps extends InputProps {
   hasBorderRadius?: boolean;
 }
 
+/** Android 8 cannot draw a field that is higher than the window. */
+const getMaxHeight = () =>
+  isAndroid && ['26', '27'].includes(osVersion) ? Dimensions.get('window').height : undefined;
+
 export function TextArea({
   minHeight = 80,
-  maxHeight,
+  maxHeight = getMaxHeight(),
   height = 'autoFit',
   hasBorder = true,
   hasBorderRadius = hasBorder,
