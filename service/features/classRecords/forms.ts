@@ -40,7 +40,7 @@ export const recordBody = {
     name: text,
     nickName: optional(text),
     furiGana: text,
-    attendState: oneOf(...Object.values(attendState)),
+    attendState: nullable(oneOf(...Object.values(attendState))),
     notAtSchool: optional(flag),
   }),
   weather: text,

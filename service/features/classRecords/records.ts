@@ -12,6 +12,15 @@ const activities = [
   '絵の具でのびのびと絵を描いた。混ぜた色の変化に驚いていた。',
   'リズム遊びで体を動かした。動物のまねを楽しんでいた。',
 ];
+const notes = [
+  '欠席の家庭へ電話で様子を確認した。',
+  '体調不良の園児が続くため、手洗いを見守った。',
+];
+const reflections = [
+  '順番を待つ場面では、早めに言葉をかけたい。',
+  '片づけの時間を長めにとると、落ち着いて次へ移れた。',
+  '明日は少人数に分かれて続きを楽しむ。',
+];
 const cares = ['全員が給食をよく食べた。', '午睡の寝つきがよかった。', '水分をこまめにとった。'];
 
 interface Page {
@@ -34,10 +43,10 @@ function createRecord(random: Random, { id, date, writer, confirmedBy }: Page) {
     recordDate: dayText(date),
     classRecordTeachers: [{ teacherId: writer.id, teacherName: writer.name }],
     weather: random.pick(weathers),
-    specialRecord: '',
+    specialRecord: random.chance(0.3) ? random.pick(notes) : '',
     item1: random.pick(activities),
     item2: random.pick(cares),
-    item3: '',
+    item3: random.chance(0.6) ? random.pick(reflections) : '',
     item4: '',
     creator: writer.id,
     creatorName: writer.name,

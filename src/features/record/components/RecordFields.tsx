@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { FieldGroup } from '@/components/Card';
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { KidAttendList } from '@/features/attendance';
@@ -54,6 +55,7 @@ export function RecordFields({
       </FieldGroup>
       {record && (
         <KidAttendList
+          containerStyle={styles.kids}
           disabled={disabled}
           getKidDisplayName={getKidName}
           hasFlodIcon
@@ -93,3 +95,6 @@ export function RecordFields({
     </>
   );
 }
+
+// Its rows begin where those of the other cards do.
+const styles = StyleSheet.create({ kids: { paddingHorizontal: 5 } });

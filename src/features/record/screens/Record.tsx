@@ -132,7 +132,7 @@ export function Record() {
             <Calendar
               ref={calendar}
               data={calendarData}
-              initDate={initDate}
+              initDate={date}
               mode="month"
               onMonthChange={setMonth}
               onSelectedDateChange={setDate}

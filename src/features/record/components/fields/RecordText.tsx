@@ -26,6 +26,7 @@ export function RecordText({ label, value, maxLength, disabled, onChangeText }: 
         accessibilityLabel={translate(label)}
         disabled={disabled}
         hasBorder={false}
+        minHeight={60}
         inputStyle={styles.text}
         onChangeText={onChangeText}
         scrollEnabled={false}

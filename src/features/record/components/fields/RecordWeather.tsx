@@ -27,6 +27,14 @@ export const RecordWeather = ({ weather, disabled, onChangeWeather }: RecordWeat
 );
 
 const styles = StyleSheet.create({
-  field: { flex: 1, height: 32, maxWidth: 240, marginVertical: -6, borderColor: 'transparent' },
+  field: {
+    flex: 1,
+    height: 34,
+    maxWidth: 240,
+    marginVertical: -7,
+    // The text ends where that of the other rows does.
+    marginRight: -9,
+    borderColor: 'transparent',
+  },
   text: { paddingHorizontal: 8, textAlign: 'right' },
 });
