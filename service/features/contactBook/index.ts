@@ -1,7 +1,7 @@
 import type { ContactBookKidDay } from '@/features/contactBook/types';
 import { operation } from '../../operations.ts';
 import { findOne, findOwn, newId, ofInstitution, omit } from '../../records.ts';
-import { day, flag, instant, listOf, number, optional, WrongRequest } from '../../shapes.ts';
+import { day, flag, instant, listOf, number, oneOf, optional, WrongRequest } from '../../shapes.ts';
 import {
   bookKid,
   bookRecord,
