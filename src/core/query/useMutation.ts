@@ -17,6 +17,8 @@ export interface LogEntry {
   jsonData?: unknown;
   /** Under which the outcome stands; with null a success ends the entry as it began, a refusal not at all. */
   resultLabel?: string | null;
+  /** What stands there after a success; with null the entry ends as it began, and only refusals are named. */
+  successText?: string | null;
   /** What precedes the reason of a refusal. */
   failureLabel?: string;
 }
@@ -56,11 +58,12 @@ async function runLogged<Data>(
 ): Promise<Data> {
   if (!entry) return run();
   const { module, operation, content, jsonData } = entry;
-  const { resultLabel = '結果', failureLabel = '失敗：' } = entry;
+  const { resultLabel = '結果', successText = '成功', failureLabel = '失敗：' } = entry;
   const endLog = logBizStart(module, operation, content, jsonData);
   try {
     const data = await run();
-    void endLog(resultLabel === null ? undefined : { [resultLabel]: '成功' });
+    const isNamed = resultLabel !== null && successText !== null;
+    void endLog(isNamed ? { [resultLabel]: successText } : undefined);
     return data;
   } catch (error) {
     if (error instanceof Refusal && resultLabel !== null) {
