@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  apply: undefined;
   daycare: undefined;
   teacherPunch: undefined;
   teacherAttendance: undefined;
@@ -10,7 +9,6 @@ interface PendingRoutes {
   teacherApplyManage: undefined;
   teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
-  applyRecord: { recordId: number };
 }
 
 declare module '@/core/navigation' {
@@ -23,7 +21,6 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'apply',
   'daycare',
   'teacherPunch',
   'teacherAttendance',
@@ -31,5 +28,4 @@ export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherApplyManage',
   'teacherApplyDetail',
   'teacherShiftPreference',
-  'applyRecord',
 ];

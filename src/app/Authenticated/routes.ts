@@ -1,4 +1,5 @@
 import type { RouteEntry } from '@/core/navigation';
+import { ApplyRoutes } from '@/features/apply/routes';
 import { AttendanceRoutes } from '@/features/attendance/routes';
 import { BusRoutes } from '@/features/bus/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
@@ -31,6 +32,7 @@ export const routes: RouteEntry[] = [
   ...AttendanceRoutes,
   ...PunchRoutes,
   ...LeaveRoutes,
+  ...ApplyRoutes,
   ...HealthRoutes,
   ...KidsRoutes,
   ...BusRoutes,

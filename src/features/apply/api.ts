@@ -1,0 +1,81 @@
+import { ApplySnapType } from '@/common/constant';
+import { type ApiEnvelope, Refusal, service } from '@/core/http';
+import type {
+  ApplyCategory,
+  ApplyDayRecord,
+  ApplyGroup,
+  ApplyMonthlySnapDetail,
+  ApplyProxyAddBody,
+  ApplyRecordListQuery,
+  ApplyRecordStopBody,
+  ApplyReplyBody,
+  ApplySnapDetail,
+  ApplySnapListQuery,
+  ApplySnapListResult,
+  ApplySnapStatusBody,
+  ApplySnapUpdateBody,
+} from './types';
+
+const teaching = service('teachingV2');
+
+export async function getApplyCategoryList() {
+  const { rows } = await teaching.search<{ rows: ApplyCategory[] }>('applyCategory/zt/list', {});
+  return rows;
+}
+
+export async function getApplyRecordList(query: ApplyRecordListQuery) {
+  const path = 'application/records/zt/list';
+  const { rows } = await teaching.search<{ rows: ApplyDayRecord[] }>(path, query);
+  return rows;
+}
+
+/** Nothing when the record is gone. */
+export async function getApplySnapList(query: ApplySnapListQuery) {
+  const result = await teaching.search<ApplySnapListResult | undefined>('applySnap/zt/list', query);
+  if (!result) return undefined;
+  const { DaySnap, DayAndMonthlySnap } = ApplySnapType;
+  const snapList = result.snapList.map((snap) => ({
+    ...snap,
+    isDaySnap: snap.snapType === DaySnap || snap.snapType === DayAndMonthlySnap,
+  }));
+  return { ...result, snapList };
+}
+
+export const getApplyGroupById = (groupId: number, recordId: number) =>
+  teaching.get<ApplyGroup>(`applyGroup/zt/${groupId}/${recordId}`);
+
+export const getApplySnapById = (id: number) => teaching.get<ApplySnapDetail>(`applySnap/zt/${id}`);
+
+export const getApplyMonthlySnapById = (id: number) =>
+  teaching.get<ApplyMonthlySnapDetail>(`applyMonthlySnap/zt/${id}`);
+
+/** Here the reason alone tells a refusal, whatever `success` says. */
+async function carryOut<Data>(request: Promise<ApiEnvelope<Data>>) {
+  const reply = await request;
+  if (reply.msgKey) throw new Refusal(reply);
+  return reply;
+}
+
+export const updateSnapStatus = (body: ApplySnapStatusBody) =>
+  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/zt/batchupdatestatus', body));
+
+export const updateSnap = (body: ApplySnapUpdateBody) =>
+  teaching.reply.put<ApiEnvelope>('applySnap/zt', body);
+
+export const deleteSnap = (snapIds: number[]) =>
+  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/zt/batchdelete', snapIds));
+
+/** Kids who have applied already keep their own application, and are not among those added. */
+export const proxyAddSnap = (body: ApplyProxyAddBody) =>
+  carryOut(
+    teaching.reply.post<ApiEnvelope<{ applyKids: unknown[]; addedApplyKids: unknown[] }>>(
+      'applySnap/zt',
+      body,
+    ),
+  );
+
+export const replySnap = (body: ApplyReplyBody) =>
+  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/publish', body));
+
+export const updateApplyRecordStopStatus = (body: ApplyRecordStopBody) =>
+  teaching.post('application/records/stop-status', body);

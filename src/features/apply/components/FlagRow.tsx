@@ -1,0 +1,20 @@
+import { FieldRow } from '@/components/Card';
+import { CheckBox } from '@/components/CheckBox';
+import { useTranslate } from '@/i18n';
+import type { Flag } from '../types';
+
+interface FlagRowProps {
+  /** A text key. */
+  label: string;
+  value?: Flag | null;
+}
+
+/** A row that tells yes or no by a box that nobody can tick. */
+export function FlagRow({ label, value }: FlagRowProps) {
+  const translate = useTranslate();
+  return (
+    <FieldRow label={label}>
+      <CheckBox accessibilityLabel={translate(label)} checked={Boolean(value)} disabled />
+    </FieldRow>
+  );
+}

@@ -1,0 +1,87 @@
+import { ApplyRecordSnapStatus, Functionality } from '@/common/constant';
+import { useAlert } from '@/components/alerts';
+import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import { useFuncPermission } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import {
+  getApplyCategoryList,
+  getApplyGroupById,
+  getApplyMonthlySnapById,
+  getApplyRecordList,
+  getApplySnapById,
+  getApplySnapList,
+} from './api';
+import type {
+  ApplyCategory,
+  ApplyDayRecord,
+  ApplyMonthlySnapDetail,
+  ApplyRecordListQuery,
+  ApplySnapDetail,
+  ApplySnapListQuery,
+  ApplySnapListResult,
+} from './types';
+
+const keys = noCacheQueryKeys.apply;
+
+/** Whether the teacher may decide, enter and change applications. */
+export function useApplyPermission() {
+  const [canApply = false] = useFuncPermission([Functionality['申込管理_編集']]);
+  return { canApply };
+}
+
+export const useApplyCategoryQuery = <Selected = ApplyCategory[]>(
+  select?: (categories: ApplyCategory[]) => Selected,
+) => useQueryWithCache(queryKeys.applyCategory.toKey(), getApplyCategoryList, { select });
+
+const noRecords: ApplyDayRecord[] = [];
+
+/** The items of some days; asks for nothing before it is known which. */
+export function useApplyRecords(wanted?: ApplyRecordListQuery) {
+  const { data = noRecords, ...query } = useQuery(
+    keys.recordList.toKeyWithArgs(wanted),
+    // A pulled list reloads a query that is not enabled, too.
+    async () => wanted && getApplyRecordList(wanted),
+    { enabled: wanted !== undefined },
+  );
+  return { data, ...query };
+}
+
+/** Tells the user when the record is gone. */
+function useMissingAlert() {
+  const alert = useAlert();
+  return (result: unknown) => {
+    if (!result) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
+  };
+}
+
+/** An item on one day; it comes with the list of those who wait. */
+export function useApplyRecord(recordId: number) {
+  const query = { recordId, classIds: [], clubIds: [], status: ApplyRecordSnapStatus.Applying };
+  return useQuery<ApplySnapListResult>(
+    keys.recordDetail.toKeyWithArgs(query),
+    () => getApplySnapList(query),
+    { onSuccess: useMissingAlert() },
+  );
+}
+
+export const useApplySnaps = (query: ApplySnapListQuery, enabled: boolean) =>
+  useQuery<ApplySnapListResult>(keys.snapList.toKeyWithArgs(query), () => getApplySnapList(query), {
+    enabled,
+    onSuccess: useMissingAlert(),
+  });
+
+/** The application of a kid for a day. */
+export const useApplySnapById = (id: number) =>
+  useQuery<ApplySnapDetail>(keys.snap.toKeyWithArgs(id), () => getApplySnapById(id));
+
+/** The application of a kid for every day of a period. */
+export const useApplyMonthlySnapById = (id: number) =>
+  useQuery<ApplyMonthlySnapDetail>(keys.monthlySnap.toKeyWithArgs(id), () =>
+    getApplyMonthlySnapById(id),
+  );
+
+/** What an item offers on a day. */
+export const useApplyRecordById = (groupId: number, recordId: number) =>
+  useQuery(keys.record.toKeyWithArgs(groupId, recordId), () =>
+    getApplyGroupById(groupId, recordId),
+  );

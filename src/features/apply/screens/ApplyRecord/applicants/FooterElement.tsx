@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { ApplyRecordSnapStatus } from '@/common/constant';
+import { useAlert } from '@/components/alerts';
+import { Button, type ButtonProps } from '@/components/Button';
+import { i18nKeys } from '@/i18n';
+import { useUpdateSnapStatus } from '../../../mutations';
+import type { ApplySnapRow } from '../../../types';
+import { buildStatusBody, getDecisions } from './statusBody';
+
+interface FooterElementProps {
+  item: ApplySnapRow;
+  recordId: number;
+}
+
+const { Applying, Approve, Reject, Cancel } = ApplyRecordSnapStatus;
+
+const faces: Record<ApplyRecordSnapStatus, ButtonProps> = {
+  [Approve]: { icon: 'agree', accessibilityLabel: i18nKeys.APPLY_RECORD_STATUS_SNAP_CAN },
+  [Reject]: { icon: 'refuse', accessibilityLabel: i18nKeys.APPLY_RECORD_STATUS_SNAP_CANNOT },
+  [Applying]: { title: i18nKeys.APPLY_MANAGEMENT_APPLY_PROC_UNDO },
+  [Cancel]: { title: i18nKeys.APPLY_MANAGEMENT_APPLY_PROC_CANCEL },
+};
+
+/** The decisions that a teacher can take about an application. */
+export function FooterElement({ item, recordId }: FooterElementProps) {
+  const alert = useAlert();
+  const { mutate } = useUpdateSnapStatus();
+  const decisions = getDecisions(item);
+
+  function decide(status: ApplyRecordSnapStatus) {
+    const send = () => mutate({ body: buildStatusBody(item, status, recordId), snap: item });
+    if (status !== Cancel) {
+      send();
+      return;
+    }
+    alert({
+      message: i18nKeys.APPLY_MANAGEMENT_APPLY_SNAP_CANCEL_STATUS_MESSAGE,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_OK, onPress: send },
+      ],
+    });
+  }
+  return (
+    <View style={[styles.row, decisions.length === 1 && styles.single]}>
+      {decisions.map((status) => (
+        <Button
+          key={status}
+          containerStyle={styles.button}
+          onPress={() => decide(status)}
+          type="outline"
+          {...faces[status]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 10 },
+  single: { justifyContent: 'flex-end' },
+  button: { width: '30%', minHeight: 40 },
+});

@@ -1,0 +1,73 @@
+import { useAlert } from '@/components/alerts';
+import { HeaderOperation } from '@/components/Dropdown';
+import { Loaded } from '@/components/Loaded';
+import { Page } from '@/components/Page';
+import { colors } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { ApplySnapViewAdvanceInfoBlock } from '../components/ApplySnapViewAdvanceInfoBlock';
+import { ApplySnapViewBaseInfoBlock } from '../components/ApplySnapViewBaseInfoBlock';
+import { useDeleteSnap } from '../mutations';
+import { useApplyMonthlySnapById, useApplyPermission, useApplySnapById } from '../queries';
+import type { ApplySnapDetail, ShownSnap } from '../types';
+
+/** The application of one kid. */
+export function ApplySnap() {
+  const { id, isDaySnap } = useRouteParams<'applySnap'>();
+  return isDaySnap ? <DaySnap id={id} /> : <MonthlySnap id={id} />;
+}
+
+const Blocks = (shown: ShownSnap) => (
+  <>
+    <ApplySnapViewBaseInfoBlock {...shown} />
+    <ApplySnapViewAdvanceInfoBlock {...shown} />
+  </>
+);
+
+function DaySnap({ id }: { id: number }) {
+  const { canApply } = useApplyPermission();
+  const query = useApplySnapById(id);
+  return (
+    <Page
+      rightComponent={canApply && query.data && <Operations id={id} snap={query.data} />}
+      title={i18nKeys.APPLY_SNAP_DETAIL_TITLE}
+    >
+      <Loaded query={query}>{(snap) => <Blocks isDaySnap snap={snap} />}</Loaded>
+    </Page>
+  );
+}
+
+const MonthlySnap = ({ id }: { id: number }) => (
+  <Page title={i18nKeys.APPLY_SNAP_DETAIL_TITLE}>
+    <Loaded query={useApplyMonthlySnapById(id)}>
+      {(snap) => <Blocks isDaySnap={false} snap={snap} />}
+    </Loaded>
+  </Page>
+);
+
+function Operations({ id, snap }: { id: number; snap: ApplySnapDetail }) {
+  const alert = useAlert();
+  const navigation = useNavigation();
+  const { mutate, isLoading } = useDeleteSnap();
+  const ask = () =>
+    alert({
+      title: i18nKeys.QK_DELETE,
+      message: i18nKeys.APPLY_SNAP_DELETE_CONFIRM,
+      buttons: [
+        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+        { text: i18nKeys.QK_OK, onPress: () => mutate({ snapIds: [id], snap }) },
+      ],
+    });
+  return (
+    <HeaderOperation
+      config={[
+        {
+          label: i18nKeys.QK_EDIT,
+          onPress: () => navigation.navigate('applySnapUpdate', { id, isDaySnap: true }),
+        },
+        { label: i18nKeys.QK_DELETE, onPress: ask, textStyle: { color: colors.text.delete } },
+      ]}
+      isLoading={isLoading}
+    />
+  );
+}
