@@ -22,7 +22,7 @@ export const ridersOf = (data: NurseryData, bus: Bus, date: string) =>
 /** Nothing for a trip that the bus does not make. */
 export function rideOn(data: NurseryData, kid: Kid, bus: Bus, tag: 1 | 2, date: string) {
   if (bus.busLimit !== 0 && bus.busLimit !== tag) return undefined;
-  const usual = kid.id % 8 === tag ? 0 : 1;
+  const usual = kid.id % 7 === tag ? 0 : 1;
   return announcedRide(data, { kidId: kid.id, busId: bus.id, tag }, date) ?? usual;
 }
 

@@ -141,5 +141,8 @@ export function createLeaves({ random, today, institutions, kids, teachers }: St
       if (kid) add(kid, date, true, staff[BY_TELEPHONE.indexOf(index)]);
     }
   }
+  // Each day some of those who ride the first bus do not, or not both ways.
+  const riders = present.filter((kid) => kid.busId === buses[0]?.id && !isAnnounced(kid, today));
+  for (const kid of riders.filter((_, index) => index % 4 === 1)) add(kid, today, false);
   return leaves;
 }
