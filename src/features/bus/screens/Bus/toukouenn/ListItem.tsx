@@ -60,6 +60,7 @@ export function ListItem({
           time={time}
         />
       }
+      rightElementStyle={isDone && styles.belowBadge}
       subtitleElement={
         <Text numberOfLines={1} style={styles.reading}>
           {kid.furiGana || ' '}
@@ -86,5 +87,6 @@ const styles = StyleSheet.create({
   checked: { backgroundColor: colors.background.blueItem },
   row: { flex: 1 },
   content: { minWidth: 0 },
+  belowBadge: { marginTop: 12 },
   reading: { color: colors.text.fourth },
 });
