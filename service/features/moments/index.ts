@@ -85,26 +85,18 @@ function checkWritten(
   const { images, videos, kids4Sending, classes4Sending, school } = body;
   requireSame(school.schoolId, institution);
   const { normalList, interestList } = classes4Sending.classList;
+  const idsIn = (list: { id: number }[]) => list.map(({ id }) => id);
   const idsOf = (list: { classId: number }[]) => list.map(({ classId }) => classId);
   findOwn(data.classes, idsOf(normalList), institution);
   findOwn(data.clubs, idsOf(interestList), institution);
-  findOwn(
-    data.kids,
-    kids4Sending.map(({ id }) => id),
-    institution,
-  );
+  findOwn(data.kids, idsIn(kids4Sending), institution);
   if (kids4Sending.length === 0) throw new WrongRequest('A moment needs somebody who sees it.');
   const isMixed = images.length > 0 === videos.length > 0;
   if (isMixed || images.length > 30 || videos.length > 1) {
     throw new WrongRequest('A moment has 1 to 30 photos or one video.');
   }
-  const inAlbum = [
-    ...images.map(
-      ({ id, url }) => data.album.pictures.find((it) => it.id === id)?.imageUrl === url,
-    ),
-    ...videos.map(({ id, url }) => data.album.videos.find((it) => it.id === id)?.videoUrl === url),
-  ];
-  if (inAlbum.includes(false)) throw new WrongRequest('Not everything is in the school album.');
+  findOwn(data.album.pictures, idsIn(images), institution);
+  findOwn(data.album.videos, idsIn(videos), institution);
   if (images.some(({ index }, place) => index !== place)) {
     throw new WrongRequest('The photos are not in their order.');
   }

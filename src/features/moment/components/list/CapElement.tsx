@@ -16,7 +16,7 @@ export function CapElement({ createAt, showTime = false }: CapElementProps) {
   return (
     <View style={styles.row}>
       <DateIcon color={colors.ui.primary} inputDate={new Date(createAt)} size={30} />
-      <Text style={styles.text}>{showTime ? `${day} ${dateFormat(createAt, 'HH:mm')}` : day}</Text>
+      <Text style={styles.text}>{showTime ? `${day}${dateFormat(createAt, 'HH:mm')}` : day}</Text>
     </View>
   );
 }

@@ -1,13 +1,14 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Icon } from '@/components/Icon';
+import { keyExtractor } from '@/components/keyExtractor';
 import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getMomentReceiverBrief } from '../../moments';
 import type { MomentRecord } from '../../types';
+import { MediaTile } from '../media/MediaTile';
 
 interface PieceProps {
   moment: MomentRecord;
@@ -43,27 +44,18 @@ export function MomentContent({ moment: { images, videos, remark } }: PieceProps
   return (
     <>
       <View style={styles.media}>
-        {media.slice(0, SHOWN).map(({ id, url, thumb }) => {
-          const source = thumb || (isVideo ? undefined : url);
-          return (
-            <View key={id} style={styles.tile}>
-              <Image
-                contentFit="cover"
-                recyclingKey={source}
-                source={source}
-                style={styles.picture}
+        {media.slice(0, SHOWN).map(({ id, url, thumb }, index) => (
+          <MediaTile key={keyExtractor(index, id)} source={thumb || (isVideo ? undefined : url)}>
+            {isVideo && (
+              <Icon
+                color={colors.icon.inverse}
+                name="video-play"
+                size={font.size.xxl}
+                style={styles.play}
               />
-              {isVideo && (
-                <Icon
-                  color={colors.icon.inverse}
-                  name="video-play"
-                  size={font.size.xxl}
-                  style={styles.play}
-                />
-              )}
-            </View>
-          );
-        })}
+            )}
+          </MediaTile>
+        ))}
       </View>
       {remark !== '' && (
         <Text ignoreLineBreak numberOfLines={1} style={styles.remark}>
@@ -105,12 +97,14 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   brief: { flex: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
   progress: { marginTop: 8 },
-  media: { flexDirection: 'row', gap: 4, marginTop: 4 },
-  // A third each, also when there are fewer.
-  tile: { flexBasis: '32%', flexShrink: 1, aspectRatio: 16 / 9 },
-  picture: { flex: 1, borderRadius: 4, backgroundColor: colors.background.lightGrey },
+  media: { flexDirection: 'row', marginTop: 4 },
   play: { position: 'absolute', top: 4, right: 4 },
   remark: { marginTop: 8, color: colors.text.secondary },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    marginTop: 8,
+  },
   aside: { color: colors.text.third, fontSize: font.size.s },
 });

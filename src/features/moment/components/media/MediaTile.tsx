@@ -26,6 +26,6 @@ export const MediaPage = ({ pageWidth, children }: { pageWidth: number; children
 
 const styles = StyleSheet.create({
   page: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { aspectRatio: 16 / 9, padding: 2 },
-  picture: { flex: 1, borderRadius: 4, backgroundColor: colors.background.lightGrey },
+  tile: { aspectRatio: 16 / 9, padding: 1 },
+  picture: { flex: 1, borderRadius: 3, backgroundColor: colors.background.lightGrey },
 });
