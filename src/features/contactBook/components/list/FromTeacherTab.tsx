@@ -1,0 +1,40 @@
+import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { ListButton } from '@/components/Button';
+import { useNavigation } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { getContactBookTeacherStatus } from '../../dayList';
+import { useContactBookTeacherRecordList } from '../../queries';
+import { useContactBookPermission } from '../../useContactBookPermission';
+import { DayList } from './DayList';
+import { useTeacherStatus } from './StatusFilterProvider';
+import { TeacherListItem } from './TeacherListItem';
+import { useClassSelectorResult, useDayList, useSelectedDate } from './useDayList';
+
+/** What the teachers write home on the day; the drafts that nobody has scheduled go out together. */
+export function FromTeacherTab() {
+  const navigation = useNavigation();
+  const { hasEditPermission } = useContactBookPermission();
+  const { teacherStatus } = useTeacherStatus();
+  const { selectedClassIds } = useClassSelectorResult();
+  const day = useSelectedDate();
+  const records = useContactBookTeacherRecordList(day, selectedClassIds, teacherStatus);
+  const { rows, query } = useDayList({
+    side: ContactBookItemTarget.Teacher,
+    records,
+    getStatus: getContactBookTeacherStatus,
+  });
+  const kidRecords = rows.filter(({ record }) => record?.isDraft && !record.publicTime);
+  return (
+    <>
+      <DayList query={query} renderItem={(row) => <TeacherListItem {...row} />} rows={rows} />
+      {hasEditPermission && (
+        <ListButton
+          disabled={query.isLoading || query.isRefetching || kidRecords.length === 0}
+          icon="zt-publish"
+          onPress={() => navigation.navigate('contactBookBatchPublic', { kidRecords, day })}
+          title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import type { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { getFirstAndLastMonthDay } from '@/common/dates';
+import type { ListQuery } from '@/components/List';
+import { useSelector } from '@/core/store';
+import { buildRecordList, kidInSchoolDateRange } from '../../dayList';
+import { getBuiltinImageItem, getBuiltinSummaryItem } from '../../items';
+import {
+  useContactBookDisplaySetting,
+  useContactBookGradeSettingQuery,
+  useContactBookSetting,
+} from '../../queries';
+import type { ContactBookKidRow, ContactBookRecord, ContactBookStatus } from '../../types';
+
+export const useSelectedDate = () => useSelector((state) => state.contactBook.selectedDate);
+
+export function useClassSelectorResult() {
+  const selectedClassIds = useSelector((state) => state.contactBook.selectedClassIds);
+  const classSelectorLoading = useSelector((state) => state.contactBook.classSelectorLoading);
+  return { selectedClassIds, classSelectorLoading };
+}
+
+interface DayListSettings<Status extends ContactBookStatus> {
+  side: typeof ContactBookItemTarget.Parent | typeof ContactBookItemTarget.Teacher;
+  records: ListQuery & { data?: ContactBookKidRow[] };
+  getStatus: (record: ContactBookRecord | null | undefined) => Status;
+}
+
+/** The rows of a tab, and how far what they are made of has come. */
+export function useDayList<Status extends ContactBookStatus>({
+  side,
+  records,
+  getStatus,
+}: DayListSettings<Status>) {
+  const selectedDate = useSelectedDate();
+  const { classSelectorLoading } = useClassSelectorResult();
+  const grades = useContactBookGradeSettingQuery();
+  const { items, ...setting } = useContactBookSetting(side);
+  const { data: display } = useContactBookDisplaySetting();
+
+  const { firstDay: start, lastDay: end } = getFirstAndLastMonthDay(selectedDate);
+  const rows = buildRecordList({
+    data: display?.onlyShowInSchoolThisMonthKid
+      ? records.data?.filter(({ kid }) => kidInSchoolDateRange(kid, { start, end }))
+      : records.data,
+    summaryItem: getBuiltinSummaryItem(items),
+    imageItem: getBuiltinImageItem(items),
+    selectedDate,
+    getStatus,
+  });
+
+  // Without the settings of the grades there is no class to choose, and none will ever be.
+  const error = grades.data ? (setting.error ?? records.error) : grades.error;
+  const isWaiting = (classSelectorLoading && !error) || setting.isLoading || grades.isLoading;
+  const query: ListQuery = {
+    isLoading: isWaiting || records.isLoading,
+    isFetching: isWaiting || records.isFetching,
+    isRefetching: records.isRefetching,
+    isError: error !== null,
+    error,
+    refetch() {
+      if (!grades.data) return grades.refetch();
+      if (setting.error) setting.refetch();
+      return records.refetch();
+    },
+  };
+  return { rows, query };
+}

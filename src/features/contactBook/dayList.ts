@@ -1,0 +1,85 @@
+import {
+  ContactBookRecordParentStatus,
+  ContactBookRecordTeacherStatus,
+} from '@/common/constant/contactBook';
+import { dateFormat, type DateLike, intersectDateRange } from '@/common/dates';
+import { castItemValue, parseItemValue } from './items';
+import { getLocalDay, toLocal } from './localDay';
+import type {
+  ContactBookItem,
+  ContactBookKid,
+  ContactBookKidRow,
+  ContactBookListRow,
+  ContactBookRecord,
+  ContactBookStatus,
+  PictureEntry,
+  TextEntry,
+} from './types';
+
+type MaybeRecord = ContactBookRecord | null | undefined;
+
+export const getContactBookParentStatus = (record: MaybeRecord): ContactBookRecordParentStatus =>
+  record?.recordId
+    ? ContactBookRecordParentStatus.Submitted
+    : ContactBookRecordParentStatus.NotCreated;
+
+export function getContactBookTeacherStatus(record: MaybeRecord): ContactBookRecordTeacherStatus {
+  if (!record?.recordId) return ContactBookRecordTeacherStatus.NotCreated;
+  return record.isDraft
+    ? ContactBookRecordTeacherStatus.InProgress
+    : ContactBookRecordTeacherStatus.Published;
+}
+
+/** When a draft will publish itself, as "HH:mm". */
+export const getScheduledTime = (record: MaybeRecord): string | undefined =>
+  record?.isDraft && record.publicTime ? dateFormat(record.publicTime, 'HH:mm') : undefined;
+
+interface ListSettings<Status extends ContactBookStatus> {
+  data?: readonly ContactBookKidRow[];
+  summaryItem?: ContactBookItem;
+  imageItem?: ContactBookItem;
+  selectedDate: Date;
+  getStatus: (record: MaybeRecord) => Status;
+}
+
+/** What a day list shows; nothing before the items are known. */
+export function buildRecordList<Status extends ContactBookStatus>({
+  data = [],
+  summaryItem,
+  imageItem,
+  selectedDate,
+  getStatus,
+}: ListSettings<Status>): ContactBookListRow<Status>[] {
+  if (!summaryItem && !imageItem) return [];
+  return data.map(({ kid, record, leave }) => {
+    const read = <Entry extends PictureEntry | TextEntry>(item?: ContactBookItem) =>
+      castItemValue<Entry>(
+        parseItemValue(
+          record?.items.find(({ contactBookItemId }) => contactBookItemId === item?.id)?.value,
+        ),
+      );
+    return {
+      day: getLocalDay(record?.date || selectedDate),
+      kid,
+      record,
+      status: getStatus(record),
+      schedulePublicTime: getScheduledTime(record),
+      content: read<TextEntry>(summaryItem)[0]?.value ?? '',
+      imageUrls: read<PictureEntry>(imageItem).map(({ thumbUrl }) => thumbUrl),
+      leave,
+    };
+  });
+}
+
+type Enrollment = Pick<ContactBookKid, 'enrollmentDate' | 'withdrawDate' | 'graduateDate'>;
+
+/** Whether the kid belonged to the institution at some time between two days, both included. */
+export function kidInSchoolDateRange(
+  kid: Enrollment | null | undefined,
+  range: { start?: DateLike; end?: DateLike },
+): boolean {
+  if (!kid?.enrollmentDate) return false;
+  const lastDay = kid.withdrawDate || kid.graduateDate;
+  const stay = { start: toLocal(kid.enrollmentDate), ...(lastDay && { end: toLocal(lastDay) }) };
+  return intersectDateRange(stay, range) !== null;
+}

@@ -1,0 +1,1 @@
+export { formatTimeRange } from './formatTimeRange';

@@ -1,0 +1,55 @@
+import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import {
+  ContactBookBuildInName,
+  type ContactBookGradeItem,
+  type ContactBookItem,
+  type ContactBookItemValue,
+} from './types';
+
+type Side = typeof ContactBookItemTarget.Parent | typeof ContactBookItemTarget.Teacher;
+
+/** What belongs to one side of the contact book, or to both. */
+export const isOfSide =
+  (side: Side) =>
+  ({ target }: { target: ContactBookItemTarget }) =>
+    target === side || target === ContactBookItemTarget.Both;
+
+export const getBuildInItem = <Item extends Pick<ContactBookItem, 'builtInName'>>(
+  items: readonly Item[],
+  name: ContactBookBuildInName,
+) => items.find(({ builtInName }) => builtInName === name);
+
+export const getBuiltinSummaryItem = <Item extends Pick<ContactBookItem, 'builtInName'>>(
+  items: readonly Item[],
+) => getBuildInItem(items, ContactBookBuildInName.Summary);
+
+export const getBuiltinImageItem = <Item extends Pick<ContactBookItem, 'builtInName'>>(
+  items: readonly Item[],
+) => getBuildInItem(items, ContactBookBuildInName.Image);
+
+/** What the editor offers for a kid of the grade, of the items and entries of one side. */
+export function selectGradeItems(
+  items: readonly ContactBookItem[] = [],
+  gradeItems: readonly ContactBookGradeItem[] = [],
+  gradeId: number,
+): ContactBookItem[] {
+  const itemIds = gradeItems.find((entry) => entry.gradeId === gradeId)?.itemIds ?? [];
+  return items
+    .filter(({ id, stopped }) => !stopped && itemIds.includes(id))
+    .sort((a, b) => a.code - b.code);
+}
+
+/** The entries that a stored value holds; none when it cannot be read. */
+export function parseItemValue(text: string | null | undefined): ContactBookItemValue {
+  try {
+    const value: unknown = JSON.parse(text || '[]');
+    return Array.isArray(value) ? value : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The kind of the item tells what its entries are. */
+export const castItemValue = <Entry extends ContactBookItemValue[number]>(
+  value: ContactBookItemValue,
+) => value as Entry[];

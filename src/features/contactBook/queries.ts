@@ -1,0 +1,117 @@
+import type {
+  ContactBookItemTarget,
+  ContactBookRecordParentStatus,
+  ContactBookRecordTeacherStatus,
+} from '@/common/constant/contactBook';
+import { getDateStr } from '@/common/dates';
+import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import {
+  defaultContactBookDisplaySetting,
+  TeacherOption,
+  useTeacherOptionQuery,
+} from '@/core/teacher';
+import {
+  getContactBookDetail,
+  getContactBookGradeItemList,
+  getContactBookGradeSetting,
+  getContactBookItems,
+  getContactBookParentList,
+  getContactBookTeacherList,
+} from './api';
+import { isOfSide, selectGradeItems } from './items';
+import type {
+  ContactBookGradeItem,
+  ContactBookGradeSetting,
+  ContactBookItem,
+  ContactBookListQuery,
+  ContactBookStatus,
+} from './types';
+
+const keys = noCacheQueryKeys.contactBook;
+const cachedKeys = queryKeys.contactBook;
+
+export const useContactBookItemsQuery = <Selected = ContactBookItem[]>(
+  select?: (items: ContactBookItem[]) => Selected,
+) => useQueryWithCache(cachedKeys.getContactBookItems.toKey(), getContactBookItems, { select });
+
+export const useContactBookGradeItemIdsQuery = <Selected = ContactBookGradeItem[]>(
+  select?: (gradeItems: ContactBookGradeItem[]) => Selected,
+) =>
+  useQueryWithCache(cachedKeys.getContactBookGradeItemList.toKey(), getContactBookGradeItemList, {
+    select,
+  });
+
+export const useContactBookGradeSettingQuery = <Selected = ContactBookGradeSetting[]>(
+  select?: (settings: ContactBookGradeSetting[]) => Selected,
+) =>
+  useQueryWithCache(cachedKeys.getContactBookGradeSetting.toKey(), getContactBookGradeSetting, {
+    select,
+  });
+
+const noItems: ContactBookItem[] = [];
+
+/** What the institution wants noted on one side of the contact book. */
+export function useContactBookSetting(
+  target: typeof ContactBookItemTarget.Parent | typeof ContactBookItemTarget.Teacher,
+) {
+  const items = useContactBookItemsQuery((all) => all.filter(isOfSide(target)));
+  const gradeItems = useContactBookGradeItemIdsQuery((all) => all.filter(isOfSide(target)));
+  return {
+    isLoading: items.isLoading || gradeItems.isLoading,
+    /** Why there are no items to show. */
+    error: items.data ? null : items.error,
+    refetch: () => void items.refetch(),
+    /** Also those that are no longer offered. */
+    items: items.data ?? noItems,
+    getItemsByGradeId: (gradeId: number) => selectGradeItems(items.data, gradeItems.data, gradeId),
+  };
+}
+
+const buildListQuery = <Status extends ContactBookStatus>(
+  date: Date,
+  classIds: number[],
+  status: Status,
+): ContactBookListQuery<Status> => ({
+  day: getDateStr(date),
+  classIds,
+  // "All" is 0, and no status.
+  ...(status !== 0 && { status }),
+});
+
+export function useContactBookParentRecordList(
+  date: Date,
+  classIds: number[],
+  status: ContactBookRecordParentStatus,
+) {
+  const query = buildListQuery(date, classIds, status);
+  return useQuery(
+    keys.getContactBookParentList.toKeyWithArgs(query),
+    () => getContactBookParentList(query),
+    { enabled: classIds.length > 0 },
+  );
+}
+
+export function useContactBookTeacherRecordList(
+  date: Date,
+  classIds: number[],
+  status: ContactBookRecordTeacherStatus,
+) {
+  const query = buildListQuery(date, classIds, status);
+  return useQuery(
+    keys.getContactBookTeacherList.toKeyWithArgs(query),
+    () => getContactBookTeacherList(query),
+    { enabled: classIds.length > 0 },
+  );
+}
+
+/** What both sides wrote about a kid on a day ("yyyy-MM-dd"). */
+export const useContactBookDay = (kidId: number, day: string) =>
+  useQuery(keys.getContactBookDetail.toKeyWithArgs(kidId, day), () =>
+    getContactBookDetail(kidId, day),
+  );
+
+export const useContactBookDisplaySetting = () =>
+  useTeacherOptionQuery(
+    TeacherOption.CONTACT_BOOK_DISPLAY_SETTING,
+    defaultContactBookDisplaySetting,
+  );
