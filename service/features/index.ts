@@ -1,6 +1,7 @@
 /** Every feature of the nursery: its operations and its records. A new one adds its line. */
 export * as account from './account/index.ts';
 export * as album from './album/index.ts';
+export * as applications from './applications/index.ts';
 export * as attendance from './attendance/index.ts';
 export * as buses from './buses/index.ts';
 export * as calendar from './calendar/index.ts';
