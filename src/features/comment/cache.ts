@@ -6,7 +6,7 @@ const { detail, list } = noCacheQueryKeys.comment;
 type CommentPages = PagedData<CommentRecord>;
 
 /** The comment as a list has it, and when that list was loaded. */
-export function findListedComment(id: number) {
+export function findListedComment(id?: number) {
   const filter = { queryKey: list.toKey() };
   for (const [key, pages] of queryClient.getQueriesData<CommentPages | null>(filter)) {
     const comment = pages?.list.find((it) => it.id === id);

@@ -29,11 +29,12 @@ test('who may see every class reads all comments page by page, and again when on
   expect(bodies(LIST).slice(0, 3)).toEqual([...pages, all]);
   expect(nursery.requests(COUNTS)).toHaveLength(counts + 1);
 
+  const { title, content } = own.at(-1) ?? { title: '', content: '' };
   await press('すべて');
-  await userEvent.press(await screen.findByRole('radio', { name: 'その他' }));
-  await waitFor(() => expect(bodies(LIST).at(-1)).toEqual({ ...all, title: 'その他' }));
+  await userEvent.press(await screen.findByRole('radio', { name: title }));
+  await waitFor(() => expect(bodies(LIST).at(-1)).toEqual({ ...all, title }));
   await settle();
-  const [card] = screen.getAllByRole('button', { name: /来月から|靴ひも/ });
+  const [card] = screen.getAllByRole('button', { name: new RegExp(content.slice(0, 8)) });
   if (!card) throw new Error('There is no card.');
   await userEvent.press(card);
   expect(opened).toMatchObject([

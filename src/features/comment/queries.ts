@@ -68,13 +68,12 @@ export function useCommentDetail(commentId?: number) {
   const alert = useAlert();
   const [permissionManage = false] = useFuncPermission([Functionality['メッセージ_管理']]);
   const context = useContextQuery(({ teacher }) => teacher?.id);
-  const seed = commentId === undefined ? undefined : findListedComment(commentId);
   const query = useQuery(
     noCacheQueryKeys.comment.detail.toKeyWithArgs(commentId ?? 0),
     async () => (commentId === undefined ? null : getDetail(commentId)),
     {
-      initialData: seed?.comment,
-      initialDataUpdatedAt: seed?.loadedAt,
+      initialData: () => findListedComment(commentId)?.comment,
+      initialDataUpdatedAt: () => findListedComment(commentId)?.loadedAt,
       onSuccess(comment) {
         if (!comment) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
       },

@@ -19,6 +19,7 @@ import {
   SendTimeItem,
   TitleItem,
 } from '../components/detail/CommentRows';
+import { toEditingProps } from '../components/detail/EditableBlock';
 import { MemoItem } from '../components/detail/MemoItem';
 import { MAX_RESPONSE_LENGTH, ResponseItem } from '../components/detail/ResponseItem';
 import { TemplateModal } from '../components/detail/TemplateModal';
@@ -41,10 +42,9 @@ export function CommentDetail() {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const hasResponsed = Boolean(comment?.isResponse);
-  const reponseTextView = comment?.response?.text ?? '';
-  const memoView = comment?.memo ?? '';
-  const reply = useTextEditor(reponseTextView);
-  const memo = useTextEditor(memoView);
+  const stored = { reply: comment?.response?.text ?? '', memo: comment?.memo ?? '' };
+  const reply = useTextEditor(stored.reply);
+  const memo = useTextEditor(stored.memo);
   const isEditing = reply.isEditing || memo.isEditing;
 
   const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
@@ -114,34 +114,24 @@ export function CommentDetail() {
         {comment && (
           <>
             <ResponseItem
+              {...toEditingProps(reply, stored.reply)}
               canEditExistReponse={permissionManage || comment.response?.teacherId === ctxTeacherId}
               hasResponsed={hasResponsed}
-              isEditing={reply.isEditing}
               isSaving={isReplySaving}
               loading={isFetching}
-              onCancelButonPress={reply.close}
               onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
               onOpenTemplateModal={openTemplates}
-              onTextEditChanged={reply.setText}
-              onUpdateButtonPress={reply.open}
-              reponseTextEdit={reply.text}
-              reponseTextView={reponseTextView}
             />
             <MemoItem
-              isEditing={memo.isEditing}
+              {...toEditingProps(memo, stored.memo)}
               isSaving={isMemoSaving}
               loading={isFetching}
-              onCancelButonPress={memo.close}
               onOkButonPress={changeMemo}
-              onTextEditChanged={memo.setText}
-              onUpdateButtonPress={memo.open}
-              reponseTextEdit={memo.text}
-              reponseTextView={memoView}
             />
           </>
         )}
       </FieldGroup>
-      {!comment && <Loaded query={query}>{() => null}</Loaded>}
+      <Loaded query={query}>{() => null}</Loaded>
       <TemplateModal
         onClose={() => setIsSheetOpen(false)}
         onOk={(text) => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '@/components/Button';
 import { EditableText } from '@/components/EditableText';
+import type { useTextEditor } from '@/components/form';
 
 /** What the screen feeds into a text of the staff. */
 export interface EditingProps {
@@ -52,3 +53,13 @@ export const EditableBlock = (props: EditableBlockProps) => (
 export const BlockButton = (props: ButtonProps) => (
   <Button hideTitleWhenLoading type="outline" {...props} />
 );
+
+/** What a block reads of its editor. */
+export const toEditingProps = (editor: ReturnType<typeof useTextEditor>, stored: string) => ({
+  isEditing: editor.isEditing,
+  reponseTextView: stored,
+  reponseTextEdit: editor.text,
+  onTextEditChanged: editor.setText,
+  onUpdateButtonPress: editor.open,
+  onCancelButonPress: editor.close,
+});
