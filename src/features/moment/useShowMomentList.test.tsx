@@ -1,27 +1,26 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
 import { useShowMomentList } from './useShowMomentList';
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
-let showMomentList: ReturnType<typeof useShowMomentList>;
 
-function Editor() {
-  showMomentList = useShowMomentList();
-  return null;
+function Editor({ isFromDetail }: { isFromDetail: boolean }) {
+  const showMomentList = useShowMomentList();
+  return <Pressable onPress={() => showMomentList('Draft', isFromDetail)} testID="save" />;
 }
 
 test.each([
-  ['a new moment', ['moment', 'momentUpsert'], false, ['moment']],
-  ['a draft', ['moment', 'momentDetail', 'momentUpsert'], true, ['moment']],
+  ['a new moment', ['moment', 'momentUpsert'], ['moment']],
+  ['a draft', ['moment', 'momentDetail', 'momentUpsert'], ['moment']],
   [
     'a draft of somebody who has gone on',
     ['moment', 'momentDetail', 'momentUpsert', 'leaveUpsert'],
-    true,
     ['moment', 'leaveUpsert'],
   ],
-])('after %s its tab shows, and no other screen is lost', async (_, names, isFromDetail, left) => {
+])('after %s its tab shows, and no other screen is lost', async (_, names, left) => {
   jest.useFakeTimers();
   const state = { index: names.length - 1, routes: names.map((name) => ({ name })) };
   await render(
@@ -32,14 +31,14 @@ test.each([
             {() => null}
           </Stack.Screen>
         ))}
-        <Stack.Screen component={Editor} name="momentUpsert" />
+        <Stack.Screen name="momentUpsert">
+          {() => <Editor isFromDetail={names.includes('momentDetail')} />}
+        </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(() => {
-    showMomentList('Draft', isFromDetail);
-    jest.advanceTimersByTime(200);
-  });
+  await fireEvent.press(screen.getByTestId('save', { includeHiddenElements: true }));
+  await act(() => jest.advanceTimersByTime(200));
   const routes = navigation.getRootState()?.routes ?? [];
   expect(routes.map(({ name }) => name)).toEqual(left);
   expect(routes[0]?.params).toMatchObject({ initTab: 'Draft' });
