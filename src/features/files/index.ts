@@ -37,4 +37,4 @@ export {
 export { putBlob, uploadFile, uploadFiles, type UploadFilesOptions } from './storage/uploadFiles';
 export type * from './types';
 export { useOpenFile } from './useOpenFile';
-export { renderIndicator, renderLoading } from './viewers/states';
+export { renderFailure, renderIndicator, renderLoading } from './viewers/states';

@@ -1,4 +1,97 @@
-import { Page } from '@/components/Page';
-import { i18nKeys } from '@/i18n';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ContactBookRecordType } from '@/common/constant/contactBook';
+import { EmptyList } from '@/components/EmptyList';
+import { Failure, Loading } from '@/components/LoadState';
+import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { column } from '@/components/tokens';
+import { useRouteParams } from '@/core/navigation';
+import { formatBracketText } from '@/core/texts';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { Action } from '../components/record/Action';
+import { Card } from '../components/record/Card';
+import { KidBar } from '../components/record/KidBar';
+import { NormalItems } from '../components/record/NormalItems';
+import { RefToParent } from '../components/record/RefToParent';
+import { SubmitterCard } from '../components/record/SubmitterCard';
+import { Summary } from '../components/record/Summary';
+import { ToggleBtn } from '../components/record/ToggleBtn';
+import { ScheduledTime } from '../components/ScheduledTime';
+import { TeacherStatusStamp } from '../components/StatusChip';
+import { getContactBookTeacherStatus, getScheduledTime } from '../dayList';
+import { useContactBookDetail } from '../useContactBookDetail';
+import { useContactBookPermission } from '../useContactBookPermission';
 
-export const ContactBookDetail = () => <Page title={i18nKeys.QK_CONTACT_BOOK} />;
+/** What parents or teachers wrote about a kid on a day. */
+export function ContactBookDetail() {
+  const { kidId, type, day } = useRouteParams<'contactBookDetail'>();
+  const translate = useTranslate();
+  const { hasEditPermission } = useContactBookPermission();
+  const [isBlocked, setIsBlocked] = useState(false);
+  const [isRefOpen, setIsRefOpen] = useState(false);
+  const detail = useContactBookDetail(kidId, type, day);
+  const { record, kid, summaryItem, imageItem } = detail;
+  const isTeacher = type === ContactBookRecordType.Teacher;
+  const side = isTeacher
+    ? i18nKeys.CONTACT_BOOK_TARGET_TEACHER
+    : i18nKeys.CONTACT_BOOK_TARGET_PARENT;
+  const isReady = kid !== undefined && !detail.loading && !detail.error;
+  const scheduledTime = getScheduledTime(record);
+
+  return (
+    <SafeAreaView>
+      <ScreenHeader
+        disabledGoBack={isBlocked}
+        rightComponent={
+          kid &&
+          record &&
+          hasEditPermission && (
+            <Action kid={kid} onLoadingChange={setIsBlocked} record={record} type={type} />
+          )
+        }
+        title={translate(i18nKeys.QK_CONTACT_BOOK) + formatBracketText(translate(side))}
+      />
+      {!isReady && <DetailState {...detail} />}
+      {isReady && (
+        <>
+          <KidBar day={day} kid={kid} />
+          <ScrollView contentContainerStyle={[column.page, styles.page]}>
+            {isTeacher && <TeacherStatusStamp status={getContactBookTeacherStatus(record)} />}
+            {scheduledTime !== undefined && <ScheduledTime time={scheduledTime} />}
+            {isTeacher && (
+              <RefToParent
+                day={day}
+                kidId={kidId}
+                onClose={() => setIsRefOpen(false)}
+                visible={isRefOpen}
+              />
+            )}
+            {(summaryItem ?? imageItem) && (
+              <Card
+                title={summaryItem?.name ?? imageItem?.name}
+                titleRightElement={
+                  isTeacher && <ToggleBtn onToggle={setIsRefOpen} value={isRefOpen} />
+                }
+              >
+                <Summary imageItem={imageItem} summaryItem={summaryItem} />
+              </Card>
+            )}
+            <Card title={i18nKeys.CONTACT_BOOK_LIFE_RECORD}>
+              <NormalItems normalItems={detail.normalItems} />
+            </Card>
+            {record && <SubmitterCard record={record} />}
+          </ScrollView>
+        </>
+      )}
+    </SafeAreaView>
+  );
+}
+
+/** What shows in place of a page that is not there. */
+function DetailState({ loading, error, refetch }: ReturnType<typeof useContactBookDetail>) {
+  if (loading) return <Loading />;
+  return error ? <Failure error={error} onRetry={refetch} /> : <EmptyList isSuccess />;
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, padding: 16 } });

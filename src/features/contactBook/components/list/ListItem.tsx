@@ -5,9 +5,9 @@ import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { getLeaveContentTextMessageKey } from '@/core/records/leave';
-import { i18nKeys } from '@/i18n';
 import type { ContactBookListRow } from '../../types';
 import { ImageGrid } from '../ImageGrid';
+import { ScheduledTime } from '../ScheduledTime';
 
 interface ListItemProps extends Pick<
   ContactBookListRow,
@@ -72,13 +72,6 @@ export function ListItem({
   );
 }
 
-/** When a draft will publish itself, as "HH:mm". */
-export const ScheduledTime = ({ time }: { time: string }) => (
-  <Text style={styles.time} suffix={`  ${time}`}>
-    {i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_TIPS}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -95,6 +88,5 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
   leave: { flexShrink: 0, color: colors.text.third },
-  time: { color: colors.text.error, fontSize: font.size.s },
   content: { lineHeight: font.size.m * 1.6 },
 });
