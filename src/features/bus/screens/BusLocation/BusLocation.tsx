@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ComponentProps, use, useEffect, useRef, useState } from 'react';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, Layout } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { busLocationSlice, useDispatch } from '@/core/store';
@@ -113,7 +113,7 @@ export function BusLocation() {
             />
           )
         }
-        sideWidth={120}
+        sideWidth={Layout.isSmallDevice ? 100 : 120}
         title={busName}
       />
       {stationList.length > 0 && (

@@ -1,0 +1,39 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { LeaveContent } from '@/core/records/leave';
+import { answerAlert } from '@/testing/alerts';
+import { nursery } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
+import { press } from '@/testing/press';
+import { leavesOn } from '../../../../service/features/leaves/attendance';
+import { DoToukouenn } from './DoToukouenn';
+
+const log = jest.fn();
+const logged = () =>
+  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
+
+test('kids are recorded once, also after a failure, and the log names those that were', async () => {
+  initBizLog(() => ({}), log);
+  const kids = nursery.data.kids.filter(({ busId }) => busId === 7001);
+  const namesOf = (some: typeof kids) => some.map(({ name }) => name).join('、');
+  await openAs('principal', <DoToukouenn />, { kids, busId: 7001, direction: 1 });
+  expect(screen.getByText(`園児対象：${kids.length}人`)).toBeVisible();
+  expect(screen.getByText('・［打刻実績］登園時間の登録')).toBeVisible();
+  expect(screen.queryByText('・保護者用アプリへの通知')).toBeNull();
+
+  nursery.failures.next('POST toukouenn/zt', { status: 500 });
+  await press('確定');
+  await answerAlert('内部エラー');
+  await press('確定');
+  await press('確定');
+  await waitFor(() => expect(logged()).toHaveLength(3));
+  const body = { kidIds: kids.map(({ id }) => id), busId: 7001, punchType: 1, day: '2026-06-10' };
+  expect(bodies('POST toukouenn/zt')).toEqual([body, body]);
+  const entry = { 操作: '登園確認', 園児: namesOf(kids), 対象日: '2026/06/10' };
+  const present = kids.filter(
+    ({ id }) =>
+      leavesOn(nursery.data, id, '2026-06-10')[0]?.content !== LeaveContent.Leave_Option_Leave,
+  );
+  expect(present.length).toBeLessThan(kids.length);
+  expect(logged()).toEqual([entry, entry, { ...entry, 園児: namesOf(present) }]);
+});
