@@ -58,9 +58,13 @@ export function useContactBookSetting(
   const gradeItems = useContactBookGradeItemIdsQuery((all) => all.filter(isOfSide(target)));
   return {
     isLoading: items.isLoading || gradeItems.isLoading,
-    /** Why there are no items to show. */
+    /** Why the items are not known, or not those of each grade. */
     error: items.data ? null : items.error,
-    refetch: () => void items.refetch(),
+    gradeError: items.data && gradeItems.data ? null : (items.error ?? gradeItems.error),
+    refetch() {
+      if (!items.data) void items.refetch();
+      if (!gradeItems.data) void gradeItems.refetch();
+    },
     /** Also those that are no longer offered. */
     items: items.data ?? noItems,
     getItemsByGradeId: (gradeId: number) => selectGradeItems(items.data, gradeItems.data, gradeId),

@@ -1,4 +1,140 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getDateStrForUI } from '@/common/dates';
+import { useAlert } from '@/components/alerts';
+import { Icon } from '@/components/Icon';
 import { Page } from '@/components/Page';
-import { i18nKeys } from '@/i18n';
+import { Picker } from '@/components/pickers/Picker';
+import { CenterComponent, RightComponent } from '@/components/ScreenHeader';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useLeaveScreen, useRouteParams } from '@/core/navigation';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { ItemWrapper } from '../components/editors/ItemWrapper';
+import { PublicTimeItem } from '../components/editors/PublicTimeItem';
+import { Card } from '../components/record/Card';
+import { useContactBookPublishOrCancel } from '../mutations';
+import { useScheduleDefault } from '../useScheduleDefault';
 
-export const ContactBookBatchPublic = () => <Page title={i18nKeys.QK_CONTACT_BOOK} />;
+const modes = [
+  { value: 'now', label: i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_NOW },
+  { value: 'schedule', label: i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_SCHEDULE },
+] as const;
+type Mode = (typeof modes)[number]['value'];
+
+/** Publishes the drafts of a day together, now or later. */
+export function ContactBookBatchPublic() {
+  const { kidRecords, day } = useRouteParams<'contactBookBatchPublic'>();
+  const alert = useAlert();
+  const { leaveScreen } = useLeaveScreen();
+  const { publishOrCancel, processing } = useContactBookPublishOrCancel();
+  const [rows, setRows] = useState(kidRecords);
+  const schedule = useScheduleDefault(kidRecords[0]?.kid.gradeId ?? 0, day);
+  const [mode, setMode] = useState<Mode>(schedule.isSchedulePublic ? 'schedule' : 'now');
+  const [time, setTime] = useState(schedule.schedulePublicTime);
+  const isScheduled = mode === 'schedule';
+
+  function publish() {
+    if (isScheduled && time < new Date()) {
+      alert({ message: i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID });
+      return;
+    }
+    publishOrCancel({
+      isBatch: true,
+      recordIds: rows.flatMap(({ record }) => record?.recordId ?? []),
+      isPublic: true,
+      publicTime: isScheduled ? time : undefined,
+      kidNames: rows.map(({ kid }) => kid.name),
+      day,
+      onSuccess({ success }) {
+        if (success) leaveScreen();
+      },
+    });
+  }
+  return (
+    <Page
+      centerComponent={
+        <View style={styles.title}>
+          <Icon color={colors.icon.inverse} name="zt-publish" size={font.size.xl} />
+          <CenterComponent text={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC} />
+        </View>
+      }
+      disabledGoBack={processing}
+      rightComponent={
+        <RightComponent disabled={rows.length === 0} loading={processing} onPress={publish} />
+      }
+    >
+      <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TIPS}</Text>
+      <Card>
+        <ItemWrapper
+          headerRight={<Text style={styles.value}>{getDateStrForUI(day)}</Text>}
+          noBorder
+          title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
+        />
+        <ItemWrapper contentStyle={styles.kids} title={i18nKeys.QK_KID}>
+          {rows.map(({ kid }) => (
+            <KidChip
+              key={kid.id}
+              name={kid.name}
+              onRemove={() => setRows((current) => current.filter((row) => row.kid.id !== kid.id))}
+            />
+          ))}
+        </ItemWrapper>
+        <ItemWrapper
+          headerRight={
+            <Picker
+              containerStyle={styles.mode}
+              onOk={(value) => setMode((current) => value ?? current)}
+              options={modes}
+              selectedValue={mode}
+            />
+          }
+          title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_TYPE}
+        />
+        {isScheduled && <PublicTimeItem onChange={setTime} publicTime={time} />}
+      </Card>
+    </Page>
+  );
+}
+
+/** A kid who can be left out. */
+function KidChip({ name, onRemove }: { name: string; onRemove: () => void }) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.chip}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Pressable
+        accessibilityLabel={`${name} ${translate(i18nKeys.QK_DELETE)}`}
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={onRemove}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Icon color={colors.icon.primary} name="delete" size={18} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tips: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
+  value: { fontSize: font.size.l },
+  kids: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    maxWidth: '100%',
+    minHeight: 36,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderRadius: 18,
+    backgroundColor: colors.background.blueItem,
+  },
+  name: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+  mode: { height: 44, minWidth: 140 },
+});

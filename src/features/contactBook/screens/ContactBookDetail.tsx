@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
-import { EmptyList } from '@/components/EmptyList';
-import { Failure, Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
-import { formatBracketText } from '@/core/texts';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { Action } from '../components/record/Action';
 import { Card } from '../components/record/Card';
 import { KidBar } from '../components/record/KidBar';
+import { MissingPage } from '../components/record/MissingPage';
 import { NormalItems } from '../components/record/NormalItems';
 import { RefToParent } from '../components/record/RefToParent';
 import { SubmitterCard } from '../components/record/SubmitterCard';
@@ -22,20 +20,17 @@ import { TeacherStatusStamp } from '../components/StatusChip';
 import { getContactBookTeacherStatus, getScheduledTime } from '../dayList';
 import { useContactBookDetail } from '../useContactBookDetail';
 import { useContactBookPermission } from '../useContactBookPermission';
+import { useSideTitle } from '../useSideTitle';
 
 /** What parents or teachers wrote about a kid on a day. */
 export function ContactBookDetail() {
   const { kidId, type, day } = useRouteParams<'contactBookDetail'>();
-  const translate = useTranslate();
   const { hasEditPermission } = useContactBookPermission();
   const [isBlocked, setIsBlocked] = useState(false);
   const [isRefOpen, setIsRefOpen] = useState(false);
   const detail = useContactBookDetail(kidId, type, day);
   const { record, kid, summaryItem, imageItem } = detail;
   const isTeacher = type === ContactBookRecordType.Teacher;
-  const side = isTeacher
-    ? i18nKeys.CONTACT_BOOK_TARGET_TEACHER
-    : i18nKeys.CONTACT_BOOK_TARGET_PARENT;
   const isReady = kid !== undefined && !detail.loading && !detail.error;
   const scheduledTime = getScheduledTime(record);
 
@@ -50,9 +45,9 @@ export function ContactBookDetail() {
             <Action kid={kid} onLoadingChange={setIsBlocked} record={record} type={type} />
           )
         }
-        title={translate(i18nKeys.QK_CONTACT_BOOK) + formatBracketText(translate(side))}
+        title={useSideTitle(type)}
       />
-      {!isReady && <DetailState {...detail} />}
+      {!isReady && <MissingPage {...detail} />}
       {isReady && (
         <>
           <KidBar day={day} kid={kid} />
@@ -86,12 +81,6 @@ export function ContactBookDetail() {
       )}
     </SafeAreaView>
   );
-}
-
-/** What shows in place of a page that is not there. */
-function DetailState({ loading, error, refetch }: ReturnType<typeof useContactBookDetail>) {
-  if (loading) return <Loading />;
-  return error ? <Failure error={error} onRetry={refetch} /> : <EmptyList isSuccess />;
 }
 
 const styles = StyleSheet.create({ page: { gap: 12, padding: 16 } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { dateFormat } from '@/common/dates';
+import { WheelTimePickerModal } from '@/components/pickers/WheelTimePicker';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { ItemWrapper } from './ItemWrapper';
+
+interface PublicTimeItemProps {
+  publicTime: Date;
+  /** Gets another time of the same day. */
+  onChange: (publicTime: Date) => void;
+}
+
+/** The row with the time at which records publish themselves. */
+export function PublicTimeItem({ publicTime, onChange }: PublicTimeItemProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const title = i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC_TIME;
+  return (
+    <>
+      <ItemWrapper
+        headerRight={
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ top: 6, bottom: 6, left: 15, right: 15 }}
+            onPress={() => setIsOpen(true)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Text style={styles.time}>{dateFormat(publicTime, 'HH:mm')}</Text>
+          </Pressable>
+        }
+        title={title}
+      />
+      <WheelTimePickerModal
+        initialTime={{ hour: publicTime.getHours(), minute: publicTime.getMinutes() }}
+        onCancel={() => setIsOpen(false)}
+        onOk={({ hour, minute }) => {
+          setIsOpen(false);
+          const picked = new Date(publicTime);
+          picked.setHours(hour, minute, 0, 0);
+          onChange(picked);
+        }}
+        title={title}
+        visible={isOpen}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  time: { color: colors.ui.primary, fontSize: font.size.l },
+});
