@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   PanResponder,
@@ -65,7 +65,15 @@ export function FloatBall({
     left: within((rest.isRight ? width - btnWidth : 0) + dx, width - btnWidth),
     top: within(rest.top + dy, usableHeight - btnHeight),
   });
-  const drag = useStableCallback((move: Move) => setDragged(follow(move)));
+  // In a browser the end of a drag is a click as well.
+  const wasDragged = useRef(false);
+  const drag = useStableCallback((move: Move) => {
+    wasDragged.current = true;
+    setDragged(follow(move));
+  });
+  const begin = useStableCallback(() => {
+    wasDragged.current = false;
+  });
   const drop = useStableCallback((move: Move) => {
     const { left, top } = follow(move);
     setDragged(undefined);
@@ -74,8 +82,13 @@ export function FloatBall({
   const [responder] = useState(() => {
     const end = (_: GestureResponderEvent, move: Move) => drop(move);
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture() {
+        begin();
+        return false;
+      },
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         Math.abs(dx) > TREMBLE || Math.abs(dy) > TREMBLE,
+      onPanResponderGrant: (_, move) => drag(move),
       onPanResponderMove: (_, move) => drag(move),
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
@@ -97,7 +110,9 @@ export function FloatBall({
       <Pressable
         accessibilityLabel={translate(accessibilityLabel)}
         accessibilityRole="button"
-        onPress={onPress}
+        onPress={() => {
+          if (!wasDragged.current) onPress?.();
+        }}
         style={({ pressed }) => [styles.button, iconContainerStyle, pressed && styles.pressed]}
       >
         <Icon color={iconColor} name={iconName} size={iconSize} style={iconStyle} />
