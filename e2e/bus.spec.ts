@@ -21,7 +21,7 @@ test('riders are looked up, and recorded as arrived by their bus', async ({ page
   await expect(page.getByText('園児対象：2人')).toBeVisible();
   await page.getByRole('button', { name: '確定' }).dblclick();
   await expect(page.getByRole('button', { name: '登園確認', exact: true })).toBeDisabled();
-  await expect(page.getByText(name, { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: new RegExp(`${name}.*08:`) })).toBeVisible();
   await expect(absent).toHaveCount(waiting[0] ?? 0);
   await expect(present).toHaveCount((waiting[1] ?? 0) - 1);
   expect(nursery.requests('POST toukouenn/zt')).toHaveLength(1);
@@ -40,7 +40,7 @@ test('a bus on its way is followed on the map until it stops', async ({ page, nu
   await signIn(page, 'principal');
   await page.getByText('園バス', { exact: true }).click();
   await page.getByRole('tab', { name: 'バス運行状況' }).click();
-  await expect(page.getByText('共有中のバスはありません')).toBeVisible();
+  await expect(page.getByRole('img', { name: '位置を共有中のバスはありません' })).toBeVisible();
   put('xn774c06k');
   const bus = page.getByRole('button', { name: 'うさぎバス' });
   await expect(bus).toBeVisible();

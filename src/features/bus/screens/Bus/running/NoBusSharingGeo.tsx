@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { bus } from '@/components/drawings/bus';
-import { AppLang, i18nKeys, useLang, useTranslate } from '@/i18n';
+import { notSharing } from '@/components/drawings/shapes/notSharing';
+import { AppLang, useLang } from '@/i18n';
 
 interface Size {
   width?: number | string;
@@ -18,10 +19,15 @@ export const NoBusSharingGeo = ({
 );
 
 export function NoBusSharingGeoIcon({ width = '50%', height = 260 }: Size) {
-  const translate = useTranslate();
-  const Picture = useLang() === AppLang.EN ? bus.not_sharing_geo_en : bus.not_sharing_geo_jp;
+  const isEnglish = useLang() === AppLang.EN;
+  const Picture = isEnglish ? bus.not_sharing_geo_en : bus.not_sharing_geo_jp;
+  const lines = (isEnglish ? notSharing.text_en : notSharing.text_jp).shapes;
   return (
-    <Picture accessibilityLabel={translate(i18nKeys.BUS_RUNNING)} height={height} width={width} />
+    <Picture
+      accessibilityLabel={lines.map(({ text }) => text).join(isEnglish ? ' ' : '')}
+      height={height}
+      width={width}
+    />
   );
 }
 
