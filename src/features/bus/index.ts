@@ -1,2 +1,2 @@
-export { getKidBuses } from './api';
+export { BusSelector } from './components/BusSelector';
 export { useLocationPermission } from './sharing/useLocationPermission';
