@@ -84,21 +84,25 @@ export function MomentUpsert() {
     >
       {isFilled ? (
         <>
-          <Receivers form={form} onChange={(changes) => change(() => changes)} />
-          <View>
-            <MediaField change={change} form={form} />
-            {canChooseQuality && !form.videos.every(isQKCloudVideo) && (
-              <ChoiceVideoQuality onChangeQuality={setQuality} videoQuality={quality} />
-            )}
+          {/* What is changed now would not be in the moment that is on its way. */}
+          <View pointerEvents={isSaveLoading ? 'none' : 'auto'} style={styles.fields}>
+            <Receivers form={form} onChange={(changes) => change(() => changes)} />
+            <View>
+              <MediaField change={change} form={form} />
+              {canChooseQuality && !form.videos.every(isQKCloudVideo) && (
+                <ChoiceVideoQuality onChangeQuality={setQuality} videoQuality={quality} />
+              )}
+            </View>
+            <TextArea
+              hasBorderRadius={false}
+              maxHeight={120}
+              maxLength={1000}
+              onChangeText={(remark) => change(() => ({ remark }))}
+              placeholder={i18nKeys.MOMENT_ADD_REMARK_PLACEHOLDER}
+              readOnly={isSaveLoading}
+              value={form.remark}
+            />
           </View>
-          <TextArea
-            hasBorderRadius={false}
-            maxHeight={120}
-            maxLength={1000}
-            onChangeText={(remark) => change(() => ({ remark }))}
-            placeholder={i18nKeys.MOMENT_ADD_REMARK_PLACEHOLDER}
-            value={form.remark}
-          />
           <View style={styles.button}>
             <MainButton
               disabled={isDisabled}
@@ -124,5 +128,6 @@ export function MomentUpsert() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 0, paddingTop: 0 },
+  fields: { gap: 12 },
   button: { paddingHorizontal: 20 },
 });
