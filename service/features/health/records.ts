@@ -47,10 +47,13 @@ function takeTemperature(random: Random) {
   return random.between(361, 369) / 10;
 }
 
+/** Whether a healthy child swims. */
+const wishes = [true, true, true, true, true, true, true, true, null, false];
+
 function createCheck(random: Random): Omit<HealthCheck, 'id' | 'institutionId' | 'kidId' | 'date'> {
   const temperature = takeTemperature(random);
   const isIll = random.chance(temperature === null || temperature >= 37 ? 0.6 : 0.06);
-  const isSwim = random.pick([true, true, true, true, null, !isIll]);
+  const isSwim = random.pick(isIll ? [true, null, false, false] : wishes);
   return {
     temperature,
     symptom: isIll && random.chance(0.5) ? random.pick(symptoms) : '',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
+import { AppLang, i18nKeys, useLang } from '@/i18n';
 import type { HealthRecord, HealthRow } from '../types';
 
 interface SubtitleElementProps {
@@ -62,14 +62,17 @@ const DisplayOptionList = ({ names }: { names: readonly string[] }) => (
   </Note>
 );
 
-const Note = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.note}>
-    <Text style={styles.label} suffix=":">
-      {label}
-    </Text>
-    <View style={styles.value}>{children}</View>
-  </View>
-);
+function Note({ label, children }: { label: string; children: ReactNode }) {
+  const isJapanese = useLang() === AppLang.JP;
+  return (
+    <View style={styles.note}>
+      <Text style={[styles.label, { width: isJapanese ? 76 : 104 }]} suffix=":">
+        {label}
+      </Text>
+      <View style={styles.value}>{children}</View>
+    </View>
+  );
+}
 
 const lineHeight = font.size.m * 1.6;
 
@@ -82,8 +85,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line.secondary,
   },
   note: { flexDirection: 'row' },
-  // The longest label in both languages.
-  label: { width: 108, color: colors.text.secondary, lineHeight },
+  label: { color: colors.text.secondary, lineHeight },
   value: { flex: 1 },
   text: { lineHeight },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -8,7 +8,7 @@ import { List } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { type SelectedCoc, SingleClassSelector } from '@/components/selectors/ClassSelector';
-import { colors, column, Z_INDEX } from '@/components/tokens';
+import { colors, column, Layout, Z_INDEX } from '@/components/tokens';
 import {
   useContextQuery,
   useDateRange,
@@ -21,6 +21,9 @@ import { RenderListItem } from '../components/RenderListItem';
 import { healthStateData } from '../filters';
 import { useHealthOptionMap, useHealthRecordList } from '../queries';
 import { HealthStateFilterEnum } from '../types';
+
+/** The filters have long names. */
+const SIDE_WIDTH = Layout.isSmallDevice ? 115 : 135;
 
 function useCanGoLeaveDetail() {
   const [mayRead = false] = useFuncPermission([Functionality.欠席連絡]);
@@ -48,9 +51,13 @@ export function Health() {
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
         rightComponent={
-          <Dropdown data={healthStateData} onItemPress={({ value }) => setFilter(value)} />
+          <Dropdown
+            btnContainerStyle={{ maxWidth: SIDE_WIDTH }}
+            data={healthStateData}
+            onItemPress={({ value }) => setFilter(value)}
+          />
         }
-        sideWidth={130}
+        sideWidth={SIDE_WIDTH}
         title={i18nKeys.QK_HEALTH}
       />
       <SingleClassSelector
