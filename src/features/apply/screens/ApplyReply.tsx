@@ -61,6 +61,7 @@ export function ApplyReply() {
   }
   return (
     <Page
+      column="form"
       centerComponent={
         <View style={styles.title}>
           <Icon color={colors.icon.inverse} name="zt-notice" size={font.size.xl} />

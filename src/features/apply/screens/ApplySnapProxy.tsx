@@ -40,6 +40,7 @@ export function ApplySnapProxy() {
   }
   return (
     <Page
+      column="form"
       rightComponent={
         <RightComponent
           disabled={kids.length === 0}

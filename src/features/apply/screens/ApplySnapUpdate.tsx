@@ -33,6 +33,7 @@ export function ApplySnapUpdate() {
   }
   return (
     <Page
+      column="form"
       rightComponent={
         <RightComponent loading={isLoading} onPress={save} title={i18nKeys.QK_SAVE} />
       }

@@ -8,9 +8,9 @@ import { i18nKeys } from '@/i18n';
 import { HealthRows } from '../components/HealthRows';
 import type { ApplySnapChoices } from '../types';
 import { BooleanRadioSelector } from './BooleanRadioSelector';
+import { type FormSource, getApplySnapDetailData } from './getApplySnapDetailData';
 import { buildSnapChoices, createSnapForm, type SnapForm } from './snapForm';
 import { TimeRows } from './TimeRows';
-import { type FormSource, useApplySnapDetailData } from './useApplySnapDetailData';
 
 export interface ApplySnapUpsertHandle {
   /** What was chosen; null when something is missing, of which the user has been told. */
@@ -33,7 +33,7 @@ export function ApplySnapUpsertBlock({
 }: ApplySnapUpsertBlockProps) {
   const alert = useAlert();
   const source = { isEdit, group, snap };
-  const times = useApplySnapDetailData(source);
+  const times = getApplySnapDetailData(source);
   const [form, setForm] = useState(() => createSnapForm(source, times));
   const change = (members: Partial<SnapForm>) => setForm((last) => ({ ...last, ...members }));
   const { daycareType, detail } = group;

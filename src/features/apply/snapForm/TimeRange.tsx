@@ -43,5 +43,5 @@ export function TimeRange({ timeRange, time, handleChangeTime }: TimeRangeProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picker: { width: 60, height: 32 },
+  picker: { width: 52, height: 32 },
 });

@@ -1,6 +1,6 @@
 import { DaycareType } from '@/common/constant';
 import type { ApplySnapChoices } from '../types';
-import type { FormSource, useApplySnapDetailData } from './useApplySnapDetailData';
+import type { FormSource, getApplySnapDetailData } from './getApplySnapDetailData';
 
 export interface SnapTime {
   hour: string;
@@ -24,7 +24,7 @@ export interface SnapForm {
 
 export function createSnapForm(
   { group, snap }: FormSource,
-  times: ReturnType<typeof useApplySnapDetailData>,
+  times: ReturnType<typeof getApplySnapDetailData>,
 ): SnapForm {
   return {
     goSchool: {

@@ -71,7 +71,7 @@ export function ApplyCalendar() {
       <View style={isWide ? styles.columns : styles.fill}>
         {isWide && (
           <ScrollView showsVerticalScrollIndicator={false} style={[styles.side, { width }]}>
-            {calendar}
+            <View style={styles.month}>{calendar}</View>
           </ScrollView>
         )}
         <View style={styles.fill}>
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   // The rows bring the rest of their margins.
   columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
   side: { flexGrow: 0, flexShrink: 0, marginLeft: MARGIN, paddingTop: MARGIN },
+  month: { borderRadius: 10, overflow: 'hidden' },
   head: { marginBottom: 12 },
   rows: { paddingBottom: 16 },
   headless: { paddingTop: MARGIN },

@@ -1,31 +1,42 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { ListItem } from '@/components/ListItem';
+import { shadow } from '@/components/shadow';
 import { colors, column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { ApplyDayRecord } from '../../types';
 import { HeaderElement } from './HeaderElement';
 import { TitleElement } from './TitleElement';
 
+/** An item on its day; the whole card leads to its applicants. */
 export function RecordItem({ record }: { record: ApplyDayRecord }) {
   const navigation = useNavigation();
   return (
     <View style={[column.page, styles.row]}>
-      <ListItem
-        headerElement={<HeaderElement record={record} />}
-        item={record}
-        itemContainerStyle={styles.content}
-        itemWrapperStyle={styles.card}
-        onPress={({ id: recordId }) => navigation.navigate('applyRecord', { recordId })}
-        rightElement={<Icon color={colors.icon.primary} name="zt-details" size={24} />}
-        titleElement={<TitleElement record={record} />}
-      />
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => navigation.navigate('applyRecord', { recordId: record.id })}
+        style={({ pressed }) => [styles.card, shadow, pressed && styles.pressed]}
+      >
+        <HeaderElement record={record} />
+        <View style={styles.content}>
+          <TitleElement record={record} />
+          <Icon color={colors.icon.primary} name="zt-details" size={24} />
+        </View>
+      </Pressable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12 },
-  card: { paddingHorizontal: 0, paddingVertical: 0 },
-  content: { paddingLeft: 18, paddingRight: 12, paddingVertical: 12 },
+  row: { paddingHorizontal: 12, paddingBottom: 10 },
+  card: { borderRadius: 10, backgroundColor: colors.background.primary },
+  pressed: { opacity: 0.6 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 18,
+    paddingRight: 12,
+    paddingVertical: 12,
+  },
 });

@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
 import { Button, type ButtonProps } from '@/components/Button';
+import type { GlyphName } from '@/components/Icon';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { useUpdateSnapStatus } from '../../../mutations';
+import { SnapStatusMapper } from '../../../statuses';
 import type { ApplySnapRow } from '../../../types';
 import { buildStatusBody, getDecisions } from './statusBody';
 
@@ -14,9 +17,16 @@ interface FooterElementProps {
 
 const { Applying, Approve, Reject, Cancel } = ApplyRecordSnapStatus;
 
+/** A glyph in the colour of the stamp that follows. */
+const toGlyph = (icon: GlyphName, status: ApplyRecordSnapStatus): ButtonProps => ({
+  icon,
+  iconProps: { color: SnapStatusMapper[status].stampColor, size: font.size.xl },
+  accessibilityLabel: SnapStatusMapper[status].text,
+});
+
 const faces: Record<ApplyRecordSnapStatus, ButtonProps> = {
-  [Approve]: { icon: 'agree', accessibilityLabel: i18nKeys.APPLY_RECORD_STATUS_SNAP_CAN },
-  [Reject]: { icon: 'refuse', accessibilityLabel: i18nKeys.APPLY_RECORD_STATUS_SNAP_CANNOT },
+  [Approve]: toGlyph('agree', Approve),
+  [Reject]: toGlyph('refuse', Reject),
   [Applying]: { title: i18nKeys.APPLY_MANAGEMENT_APPLY_PROC_UNDO },
   [Cancel]: { title: i18nKeys.APPLY_MANAGEMENT_APPLY_PROC_CANCEL },
 };

@@ -21,7 +21,7 @@ function getInit({ hours, minutes }: SnapTimeRange, isEdit: boolean, stored?: st
 }
 
 /** Which times an item asks for, between which ends, and what the form begins with. */
-export function useApplySnapDetailData({ isEdit, group, snap }: FormSource) {
+export function getApplySnapDetailData({ isEdit, group, snap }: FormSource) {
   const { daycareType, detail } = group;
   const isHoliday = daycareType === DaycareType.HolidayDaycare;
   const [arrivals, leavings] = isHoliday

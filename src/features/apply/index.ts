@@ -1,0 +1,1 @@
+export { ApplyCategorySelector } from './screens/ApplyCalendar/ApplyCategorySelector';
