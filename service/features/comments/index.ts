@@ -23,12 +23,10 @@ interface Choice {
   isLoadAllComment?: boolean | undefined;
 }
 
-function chosen(data: NurseryData, institution: { id: number }, choice: Choice) {
-  findOwn(data.kids, choice.kidIds, institution);
-  return ofInstitution(data.comments, institution).filter(
+const chosen = (data: NurseryData, institution: { id: number }, choice: Choice) =>
+  ofInstitution(data.comments, institution).filter(
     ({ kidId }) => choice.isLoadAllComment || choice.kidIds.includes(kidId),
   );
-}
 
 export const records = { comments: createComments };
 
@@ -49,6 +47,7 @@ export const operations = [
       pageSize: number,
     },
     answer: ({ data, institution, body }) => {
+      findOwn(data.kids, body.kidIds, institution);
       const rows = chosen(data, institution, body)
         .filter(({ title }) => !body.title || title === body.title)
         .sort((a, b) => (a.sendTime < b.sendTime ? 1 : -1));

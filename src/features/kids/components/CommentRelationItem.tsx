@@ -29,12 +29,14 @@ export function CommentRelationItem({ comment }: { comment: CommentRecord }) {
       itemWrapperStyle={!reply && styles.waiting}
       titleElement={
         <View style={styles.body}>
-          <View style={[styles.tag, !!reply && styles.besideStamp]}>
-            <Text numberOfLines={1} style={styles.topic}>
-              {comment.title}
-            </Text>
+          <View style={[styles.words, !!reply && styles.besideStamp]}>
+            <View style={styles.tag}>
+              <Text numberOfLines={1} style={styles.topic}>
+                {comment.title}
+              </Text>
+            </View>
+            {!!comment.content && <Text style={styles.text}>{comment.content}</Text>}
           </View>
-          {!!comment.content && <Text style={styles.text}>{comment.content}</Text>}
           <ImageListPanel attachmentList={comment.attachment} isTouchable />
           {!!reply && (
             <View style={styles.stamp}>
@@ -60,17 +62,18 @@ const lineHeight = font.size.m * 1.6;
 const styles = StyleSheet.create({
   time: { color: colors.text.third, fontSize: font.size.s },
   waiting: { backgroundColor: colors.background.blueItem },
-  body: { alignItems: 'flex-start', gap: 8 },
+  body: { gap: 8 },
+  words: { alignItems: 'flex-start', gap: 8 },
   tag: {
     maxWidth: '100%',
     paddingHorizontal: 8,
     borderRadius: 4,
     backgroundColor: colors.text.tip2,
   },
-  besideStamp: { marginRight: STAMP_SIZE + 8 },
+  besideStamp: { minHeight: STAMP_SIZE, marginRight: STAMP_SIZE + 8 },
   topic: { color: colors.text.inverse, fontSize: font.size.s, lineHeight: 20 },
   text: { lineHeight },
-  stamp: { position: 'absolute', top: -4, right: 0 },
+  stamp: { position: 'absolute', top: 0, right: 0 },
   foot: {
     gap: 4,
     marginTop: 10,

@@ -25,7 +25,12 @@ export function KidAmount({ coc, kidAmount }: { coc: SelectedCoc; kidAmount: num
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   place: { flexShrink: 1, color: colors.text.secondary },
   amount: { flexShrink: 0, color: colors.text.secondary },
 });

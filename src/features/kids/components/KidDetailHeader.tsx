@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     fontSize: font.size.s,
     lineHeight: 22,
   },
-  beside: { flexDirection: 'row', gap: 12 },
+  beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
 });

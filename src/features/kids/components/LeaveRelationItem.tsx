@@ -17,7 +17,6 @@ export function LeaveRelationItem({ leave }: { leave: LeaveRecord }) {
         !!sendTime && <Text style={styles.time}>{dateFormat(sendTime, 'yyyy/MM/dd HH:mm')}</Text>
       }
       item={leave}
-      rightElement={<Status isConfirmed={leave.status === LeaveStatus.confirmed} />}
       subtitleElement={
         <>
           {!!reasonText && <Text style={styles.text}>{reasonText}</Text>}
@@ -30,6 +29,7 @@ export function LeaveRelationItem({ leave }: { leave: LeaveRecord }) {
           {isMultiDay(leaveStartDate, leaveEndDate) && (
             <Text style={styles.tag}>{i18nKeys.LEAVE_MULTI_DAY}</Text>
           )}
+          <Status isConfirmed={leave.status === LeaveStatus.confirmed} />
         </View>
       }
     />
@@ -40,7 +40,7 @@ function Status({ isConfirmed }: { isConfirmed: boolean }) {
   const translate = useTranslate();
   const label = isConfirmed ? i18nKeys.LEAVE_CONFIRMED_TIP_CALENDAR : i18nKeys.LEAVE_UNCONFIRMED;
   return (
-    <View accessibilityLabel={translate(label)} role="img">
+    <View accessibilityLabel={translate(label)} role="img" style={styles.status}>
       <Icon
         color={isConfirmed ? colors.icon.success : colors.ui.primaryRed}
         name={isConfirmed ? 'zt-confirm' : 'zt-unconfirmed'}
@@ -52,6 +52,7 @@ function Status({ isConfirmed }: { isConfirmed: boolean }) {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { marginLeft: 'auto' },
   content: { fontSize: font.size.l, fontWeight: font.weight.bold },
   tag: {
     paddingHorizontal: 6,

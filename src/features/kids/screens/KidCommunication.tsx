@@ -46,13 +46,14 @@ export function KidCommunication() {
       <TabView
         navigationState={{ index, routes: tabs }}
         onIndexChange={setIndex}
-        renderScene={({ route }) => <Tab kidId={kidId} {...route} />}
+        renderScene={({ route }) => <Tab kidId={kidId} tab={route} />}
       />
     </SafeAreaView>
   );
 }
 
-function Tab({ kidId, right, refusal, List }: (typeof tabs)[number] & { kidId: number }) {
+function Tab({ kidId, tab }: { kidId: number; tab: (typeof tabs)[number] }) {
+  const { right, refusal, List } = tab;
   const [mayRead] = useFuncPermission([right]);
   return mayRead ? <List kidId={kidId} /> : <Text style={styles.refusal}>{refusal}</Text>;
 }

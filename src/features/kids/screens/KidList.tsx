@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
+import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
 import { List } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -45,6 +46,7 @@ export function KidList() {
       <ScreenHeader title={i18nKeys.QK_KID_INFO} />
       <SingleClassSelector containerStyle={styles.selector} onOk={setSelectedCoc} />
       <List
+        ListEmptyComponent={<EmptyList isSuccess={selectedCoc !== undefined} />}
         ListHeaderComponent={
           <View style={styles.head}>
             <SearchBar onValueChange={setKeyword} />
