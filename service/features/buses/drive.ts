@@ -36,17 +36,18 @@ const between = (from: Place, to: Place, part: number): Place => ({
 
 const SECOND = 1000;
 const TELLS_EVERY = 3 * SECOND;
-/** From one stop to the next, and as long as that at the last before it starts anew. */
+/** From one stop to the next. */
 const LEG = 60 * SECOND;
 
-/** One of the buses goes round its stops and shares its position; returns the way to stop it. */
+/** One of the buses goes along its stops and back and shares its position; returns the way to stop it. */
 export function driveBus({ realtimeDatabase }: Nursery, now = () => new Date()) {
   const [, bus] = buses;
   const stops = bus?.stations ?? [];
   const timer = setInterval(() => {
     if (!bus) return;
     const time = now();
-    const way = (time.getTime() / LEG) % stops.length;
+    const legs = stops.length - 1;
+    const way = legs - Math.abs(((time.getTime() / LEG) % (2 * legs)) - legs);
     const from = stops[Math.floor(way)]!;
     const place = between(from, stops[Math.floor(way) + 1] ?? from, way % 1);
     realtimeDatabase.put(`${bus.institutionId.toString(36)}/${bus.id.toString(36)}`, {
