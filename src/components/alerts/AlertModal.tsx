@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   body: { paddingVertical: 10 },
   footer: { flexDirection: 'row', justifyContent: 'center' },
   spread: { justifyContent: 'space-around' },
-  button: { flex: 1, maxWidth: 120, marginHorizontal: 5 },
+  button: { flex: 1, maxWidth: 160, marginHorizontal: 5 },
 });

@@ -81,6 +81,6 @@ export function LocationConfirm({
 
 const styles = StyleSheet.create({
   card: { width: '90%', backgroundColor: colors.background.primary },
-  loading: { justifyContent: 'center', minHeight: 40 },
+  loading: { justifyContent: 'center', minHeight: 20 },
   text: { color: colors.text.error, fontSize: font.size.s, textAlign: 'center' },
 });
