@@ -5,7 +5,7 @@ import { getRecord } from './api';
 /** One class record; tells the user when it does not exist. Asks for nothing while the id is 0. */
 export function useRecordDetail(recordId: number) {
   const alertError = useAlertError();
-  const { data, isFetching, isError, refetch } = useQuery(
+  const { data, isFetching, error, refetch } = useQuery(
     noCacheQueryKeys.record.detail.toKeyWithArgs(recordId),
     () => getRecord(recordId),
     {
@@ -15,5 +15,5 @@ export function useRecordDetail(recordId: number) {
       },
     },
   );
-  return { isLoadingDetail: isFetching, isError, refetch, recordDetail: data };
+  return { isLoadingDetail: isFetching, error, refetch, recordDetail: data };
 }

@@ -41,11 +41,13 @@ export function RecordFields({
 }: RecordFieldsProps) {
   const edit = (member: keyof RecordMembers) =>
     handleChange && ((text: string) => handleChange({ [member]: text }));
+  // A form stays in place while the record of another class loads.
+  const hasTexts = record !== undefined || handleChange !== undefined;
   return (
     <>
       <FieldGroup>
         {head}
-        {isShowWeather && (
+        {hasTexts && isShowWeather && (
           <RecordWeather
             disabled={disabled}
             onChangeWeather={edit('weather')}
@@ -67,7 +69,7 @@ export function RecordFields({
           onChangedAttendState={handleChangedAttendState ?? doNothing}
         />
       )}
-      {isShowSpecialRecord && (
+      {hasTexts && isShowSpecialRecord && (
         <FieldGroup>
           <RecordText
             disabled={disabled}
@@ -78,7 +80,7 @@ export function RecordFields({
           />
         </FieldGroup>
       )}
-      {shownItems.length > 0 && (
+      {hasTexts && shownItems.length > 0 && (
         <FieldGroup title={i18nKeys.CLASS_RECORD_ITEM_TITLE}>
           {shownItems.map(({ type, label }) => (
             <RecordText

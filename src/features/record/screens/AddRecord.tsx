@@ -72,6 +72,7 @@ export function AddRecord() {
       title={i18nKeys.QK_RECORD}
     >
       {isBusy && <FloatingSpinner />}
+      <Reload queries={sources} />
       <RecordFields
         {...handlers}
         disabled={isBusy || !newRecord}
@@ -95,7 +96,6 @@ export function AddRecord() {
         record={editRecord}
         setting={setting}
       />
-      <Reload queries={sources} />
     </Page>
   );
 }

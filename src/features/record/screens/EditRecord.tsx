@@ -61,6 +61,7 @@ export function EditRecord() {
       title={i18nKeys.QK_RECORD}
     >
       {isBusy && <FloatingSpinner />}
+      <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
       <RecordFields
         {...handlers}
         disabled={isBusy || !initRecord}
@@ -87,7 +88,6 @@ export function EditRecord() {
       {initRecord && (
         <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={initRecord} />
       )}
-      <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
     </Page>
   );
 }

@@ -149,6 +149,7 @@ export function Record() {
           if (isSpread) layout.span = columns;
         }}
         query={query}
+        refreshing={query.isFetching || !selected}
         renderItem={({ item, index }) => (
           <View
             style={[styles.card, isSpread ? column.page : index % 2 ? styles.right : styles.left]}

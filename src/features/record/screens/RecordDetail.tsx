@@ -3,30 +3,26 @@ import { useEffect, useEffectEvent } from 'react';
 import { readId } from '@/common/numbers';
 import { useAlert } from '@/components/alerts';
 import { FieldRow } from '@/components/Card';
-import { Dropdown } from '@/components/Dropdown';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { Loading } from '@/components/LoadState';
+import { Failure, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
-import { colors } from '@/components/tokens';
-import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useRecordDetail } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 import { RecordCreator } from '../components/fields/RecordCreator';
 import { RecordDate } from '../components/fields/RecordDate';
 import { RecordFields } from '../components/RecordFields';
+import { RecordOperations } from '../components/RecordOperations';
 import { Reload } from '../components/Reload';
 import { useDeleteRecord } from '../mutations';
 import { useClassRecordSetting } from '../queries';
-import { useRecordPermission } from '../useRecordPermission';
 
 /** Shows a record, and leads to what can be done with it. */
 export function RecordDetail() {
   const { recordId: givenId } = useRouteParams<'recordDetail'>();
   // Links of other programs bring it, too.
   const recordId = readId(givenId) ?? 0;
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { recordEditPermission, taskPermission } = useRecordPermission();
   const setting = useClassRecordSetting();
   const { recordDetail, ...detail } = useRecordDetail(recordId);
   const { deleteRecord, isDeleting } = useDeleteRecord();
@@ -38,44 +34,25 @@ export function RecordDetail() {
   }, [recordId]);
 
   const isBusy = setting.isFetching || detail.isLoadingDetail || isDeleting;
-  const operations = [
-    {
-      key: 'edit',
-      label: i18nKeys.QK_EDIT,
-      isAllowed: recordEditPermission,
-      onPress: () => navigation.navigate('editRecord', { recordId }),
-    },
-    {
-      key: 'task',
-      label: i18nKeys.QK_TITLE_CREATE_TASK_ALERT,
-      isAllowed: taskPermission,
-      onPress: () =>
-        navigation.navigate('taskUpsert', {
-          fromRelatedInfo: { 'jpRecord-detail': { recordId } },
-        }),
-    },
-    {
-      key: 'delete',
-      label: i18nKeys.QK_DELETE,
-      textStyle: { color: colors.text.delete },
-      isAllowed: recordEditPermission,
-      onPress: () => recordDetail && deleteRecord(recordDetail),
-    },
-  ].filter(({ isAllowed }) => isAllowed);
-  const hasMenu = recordDetail && isFocused && !isDeleting && operations.length > 0;
+  const isLost = !recordDetail && !isBusy && detail.error !== null;
   return (
     <Page
       disabledGoBack={isDeleting}
       rightComponent={
-        hasMenu && <Dropdown data={operations} icon="more" showCheckIcon={false} type="icon" />
+        recordDetail &&
+        isFocused &&
+        !isDeleting && (
+          <RecordOperations onDelete={() => deleteRecord(recordDetail)} recordId={recordId} />
+        )
       }
       title={i18nKeys.QK_RECORD}
     >
-      {isBusy && !recordDetail ? (
-        <Loading />
-      ) : (
+      {isLost && <Failure error={detail.error} onRetry={detail.refetch} />}
+      {isBusy && !recordDetail && <Loading />}
+      {(recordDetail || !(isBusy || isLost)) && (
         <>
           {isBusy && <FloatingSpinner />}
+          <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
           <RecordFields
             head={
               <>
@@ -95,7 +72,6 @@ export function RecordDetail() {
           )}
         </>
       )}
-      <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
     </Page>
   );
 }
