@@ -1,6 +1,5 @@
 import { intersectRange, type Range } from '../collections';
 import { TIME, WEEKS } from '../constant/time';
-import { addTime } from './arithmetic';
 import { toDate, toValidDate, type DateLike } from './dateLike';
 import { getDateStr } from './format';
 
@@ -80,17 +79,20 @@ export function getMonthDays(year: number, month: number): number {
   return new Date(2000 + (year % 400), month, 0).getDate();
 }
 
+const midnightUtc = (date: DateLike) => toDate(getDateStr(date)).getTime();
+
 /** The number of calendar days from one day to another, both counted, in either order. */
 export function countDays(a: DateLike, b: DateLike): number {
-  const midnightUtc = (date: DateLike) => toDate(getDateStr(date)).getTime();
   return Math.abs(midnightUtc(b) - midnightUtc(a)) / TIME.DAY_MS + 1;
 }
 
 /** Every day from one day to another as "yyyy-MM-dd", both included, backwards when the second is earlier. */
 export function fillDateRangeByDay(a: DateLike, b: DateLike): string[] {
-  const step = getDateStr(a) > getDateStr(b) ? -1 : 1;
+  const start = midnightUtc(a);
+  const step = midnightUtc(b) < start ? -TIME.DAY_MS : TIME.DAY_MS;
+  // Somebody may have mistaken a year for another: there can be very many days.
   return Array.from({ length: countDays(a, b) }, (_, index) =>
-    getDateStr(addTime(a, step * index)),
+    new Date(start + step * index).toISOString().slice(0, 10),
   );
 }
 
