@@ -1,17 +1,19 @@
 import type { ByBusKid } from '@/features/bus/types';
 import { buses } from '../../data/buses.ts';
+import { dayText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
 import { operation } from '../../operations.ts';
 import { pick, requireOne } from '../../records.ts';
 import { day, number } from '../../shapes.ts';
+import { snapStatus } from '../applications/items.ts';
+import { isWithin } from '../applications/records.ts';
 import { announcedRide, leavesOn } from '../leaves/attendance.ts';
 
 export type Bus = (typeof buses)[number];
 
-/** The trips and the states of an application, in the numbers of the service. */
+/** The trips, in the numbers of the service. */
 const [toSchool, home] = [1, 2] as const;
-const [applying, approved, cancelled] = [1, 2, 8] as const;
 
 export const ridersOf = (data: NurseryData, bus: Bus, date: string) =>
   data.kids.filter(
@@ -26,23 +28,29 @@ export function rideOn(data: NurseryData, kid: Kid, bus: Bus, tag: 1 | 2, date: 
   return announcedRide(data, { kidId: kid.id, busId: bus.id, tag }, date) ?? usual;
 }
 
-/** Some parents ask for care before the morning trip or until after the one home. */
-function applicationOf({ id }: Kid): ByBusKid['apply'] {
+/** The extended care for which the parents have applied on the day. */
+function applicationOf(data: NurseryData, { id }: Kid, date: string): ByBusKid['apply'] {
+  const ofDay = data.applyRecords.filter(({ usedDay }) => dayText(new Date(usedDay)) === date);
+  const applications = [
+    ...data.applySnaps.filter(({ recordId }) => ofDay.some((record) => record.id === recordId)),
+    ...data.applyMonthlySnaps.filter((snap) => isWithin(snap, `${date}T12:00:00`)),
+  ].filter(({ kidId }) => kidId === id);
+  const before = applications.find(({ choices }) => choices.goSchoolDate);
+  const after = applications.find(({ choices }) => choices.leaveSchoolDate);
   return {
-    ...(id % 9 === 0 && { goSchoolStatus: approved, goSchoolTime: '07:30' }),
-    ...(id % 5 === 0 && {
-      leaveSchoolStatus: id % 2 === 0 ? approved : applying,
-      leaveSchoolTime: '17:30',
-    }),
-    ...(id % 14 === 0 && { leaveSchoolStatus: cancelled, leaveSchoolTime: '18:00' }),
+    goSchoolStatus: before?.status,
+    goSchoolTime: before?.choices.goSchoolDate,
+    leaveSchoolStatus: after?.status,
+    leaveSchoolTime: after?.choices.leaveSchoolDate,
   };
 }
 
 function toRider(data: NurseryData, bus: Bus, kid: Kid, date: string): ByBusKid {
   const [leave] = leavesOn(data, kid.id, date);
   const station = bus.stations.find(({ id }) => id === kid.busStationId);
-  const apply = applicationOf(kid);
-  const isWanted = (status?: number | null) => status === applying || status === approved;
+  const apply = applicationOf(data, kid, date);
+  const isWanted = (status?: number | null) =>
+    status === snapStatus.applying || status === snapStatus.approved;
   return {
     ...pick(kid, 'name', 'furiGana', 'gender'),
     kidId: kid.id,
