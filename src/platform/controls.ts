@@ -21,6 +21,7 @@ import type { PermissionControls } from './permissions/types';
 import type { DevicePhoto } from './photos/types';
 import type { PickerControls } from './pickFailure';
 import type { PushControls, PushMessage } from './push/types';
+import type { QrCameraControls } from './qrCamera/types';
 import type { ScreenControls } from './screen/types';
 import type { ShareControls } from './share/types';
 import type { SpeechControls } from './speech/types';
@@ -63,6 +64,8 @@ export interface DeviceControls {
   permissions: PermissionControls;
   photos: PickerControls<DevicePhoto>;
   push: PushControls;
+  /** In unit tests only. */
+  qrCamera: QrCameraControls;
   screen: ScreenControls;
   share: ShareControls;
   speech: SpeechControls;

@@ -33,8 +33,9 @@ const followInBackground: Location['watch'] = (onPosition, onError) => {
 };
 
 export async function stopBackgroundUpdates() {
+  if (Platform.OS !== 'ios') return;
   const handle = new LocationUpdatesHandle();
-  if (Platform.OS === 'ios' && (await handle.hasStarted())) await handle.stop();
+  if (await handle.hasStarted()) await handle.stop();
 }
 
 /** On Android it goes on in the background as long as a foreground service runs. */

@@ -54,6 +54,17 @@ test('a report that was never confirmed does not come back after the stop', asyn
   expect(store.getState().busLocation.connectionState).toBe(true);
 });
 
+test('a report that is still on its way over HTTP does not outlast the stop', async () => {
+  const database = await open();
+  store.dispatch(setConnectionState(false));
+  const slow = nursery.failures.next('PATCH :bus{[0-9a-z]+\\.json}', { hold: true });
+  const report = database.reportBusLocation({ busId, location, time: Date.now() });
+  await database.clearBus({ busId, time: Date.now() });
+  slow.lift();
+  expect(await report).toMatchObject({ success: false });
+  expect(Object.keys(realtimeDatabase.read(node) ?? {})).toEqual(['t']);
+});
+
 test('a write that the database refuses over HTTP has failed', async () => {
   const database = await open();
   store.dispatch(setConnectionState(false));
