@@ -12,7 +12,7 @@ export interface TextAreaProps extends InputProps {
   hasBorderRadius?: boolean;
 }
 
-/** Android 8 cannot draw a field that is higher than the window. */
+/** On Android 8 a field must not be higher than the window. */
 const getMaxHeight = () =>
   isAndroid && ['26', '27'].includes(osVersion) ? Dimensions.get('window').height : undefined;
 
