@@ -59,7 +59,31 @@ const drawings = { kid: face, photo };
 
 export const drawing = (kind: keyof typeof drawings, number: number) => drawings[kind](number);
 
-export function drawPicture(kind: keyof typeof drawings, number: number) {
-  const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' };
-  return new Response(drawing(kind, number), { headers });
+const respond = (picture: string) =>
+  new Response(picture, {
+    headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
+  });
+
+export const drawPicture = (kind: keyof typeof drawings, number: number) =>
+  respond(drawing(kind, number));
+
+/** Where the picture of a person's seal lies: the surname in a ring. */
+export const sealUrl = (name: string) =>
+  `nursery:/public/pictures/seal/${encodeURIComponent(name.split(' ')[0] ?? '')}`;
+
+export function drawSeal(name: string) {
+  const letters = [...name.replaceAll(/[<&]/g, '')].slice(0, 3);
+  const size = letters.length > 2 ? 26 : 34;
+  const texts = letters.map((letter, index) => {
+    const y = 50 + size * (index - (letters.length - 1) / 2);
+    return `<text x="50" y="${y}">${letter}</text>`;
+  });
+  return respond(
+    svg(
+      '100 100',
+      `<circle cx="50" cy="50" r="45" fill="none" stroke="#d9442f" stroke-width="5"/>
+      <g fill="#d9442f" font-size="${size}" font-family="serif" font-weight="bold"
+        text-anchor="middle" dominant-baseline="central">${texts.join('')}</g>`,
+    ),
+  );
 }

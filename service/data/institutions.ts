@@ -1,3 +1,4 @@
+import { sealUrl } from '../pictures.ts';
 import { workYearOf } from './dates.ts';
 import type { Teacher } from './teachers.ts';
 import { createWorksSetting } from './worksSetting.ts';
@@ -78,9 +79,10 @@ export type Institution = ReturnType<typeof createInstitutions>[number];
 export function createPrincipals(institutions: Institution[], teachers: Teacher[]) {
   return institutions.flatMap(({ id: institutionId, startYear, maxYear }) => {
     const leader = teachers.find((teacher) => teacher.institutionId === institutionId);
+    const principal = leader?.name ?? '';
+    const principalChopUrl = sealUrl(principal);
     return Array.from({ length: maxYear - startYear + 1 }, (_, index) => {
-      const principal = leader?.name ?? '';
-      return { institutionId, year: startYear + index, principal, principalChopUrl: '' };
+      return { institutionId, year: startYear + index, principal, principalChopUrl };
     });
   });
 }

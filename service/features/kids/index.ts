@@ -7,6 +7,7 @@ import { operation } from '../../operations.ts';
 import { findOne, findOwn, ofInstitution, pageOf, pick, requireSame } from '../../records.ts';
 import { Refusal } from '../../refusals.ts';
 import { json, number, oneOf, optional, repeated, text, WrongRequest } from '../../shapes.ts';
+import { teachersOfClass } from '../daycare/people.ts';
 
 function light(kid: Kid): LightKidRecord {
   return {
@@ -83,7 +84,8 @@ export const operations = [
       if (query.detailType === detailTypes.basic) return { data: basic(data, kid, query.year) };
       if (query.detailType === detailTypes.contacts)
         return { data: { contacts: kid.contacts } } satisfies KidDetailBody[3];
-      if (query.detailType === detailTypes.dayCare) return { dayCareList: [] };
+      if (query.detailType === detailTypes.dayCare)
+        return { dayCareList: data.guidanceRecords.filter(({ kidId }) => kidId === kid.id) };
       const kidEnrollment = pick(kid, 'enrollmentDate', 'withdrawDate', 'graduateDate');
       return { data: { kidEnrollment } } satisfies KidDetailBody[2];
     },
@@ -139,11 +141,8 @@ export const operations = [
     query: { year: json(number) },
     answer: ({ data, institution, params }) => {
       const { classId } = requireKid(data, params.id, institution);
-      const teachers = ofInstitution(data.teachers, institution).filter(
-        (teacher) => teacher.type === 0 && teacher.homeClassId === classId,
-      );
       return {
-        data: { teachers: teachers.map(({ name, type }) => ({ name, teacherType: type })) },
+        data: { teachers: teachersOfClass(ofInstitution(data.teachers, institution), classId) },
       };
     },
   }),

@@ -2,10 +2,7 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  daycare: undefined;
-  teacherPunch: undefined;
   teacherAttendance: undefined;
-  teacherPunchManage: undefined;
   teacherApplyManage: undefined;
   teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
@@ -21,10 +18,7 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: (keyof PendingRoutes)[] = [
   'teacherFaceRegister',
-  'daycare',
-  'teacherPunch',
   'teacherAttendance',
-  'teacherPunchManage',
   'teacherApplyManage',
   'teacherApplyDetail',
   'teacherShiftPreference',

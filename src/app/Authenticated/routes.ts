@@ -5,6 +5,7 @@ import { BusRoutes } from '@/features/bus/routes';
 import { CalendarRoutes } from '@/features/calendar/routes';
 import { CommentRoutes } from '@/features/comment/routes';
 import { ContactBookRoutes } from '@/features/contactBook/routes';
+import { DaycareRoutes } from '@/features/daycare/routes';
 import { Demo } from '@/features/demo';
 import { QKFileBoxRoutes } from '@/features/fileBox/routes';
 import { ViewerRoutes } from '@/features/files/routes';
@@ -17,6 +18,8 @@ import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { RecordRoutes } from '@/features/record/routes';
 import { TaskRoutes } from '@/features/task/routes';
+import { TeacherPunchRoutes } from '@/features/teacherPunch/routes';
+import { TeacherPunchManageRoutes } from '@/features/teacherPunchManage/routes';
 import { UserRoutes } from '@/features/user/routes';
 import { PendingScreen } from '../PendingScreen';
 import { RootTabs } from '../RootTabs';
@@ -39,7 +42,10 @@ export const routes: RouteEntry[] = [
   ...CommentRoutes,
   ...RecordRoutes,
   ...ContactBookRoutes,
+  ...DaycareRoutes,
   ...TaskRoutes,
+  ...TeacherPunchRoutes,
+  ...TeacherPunchManageRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,
   ...pendingRoutes.map((name) => ({ name, component: PendingScreen })),

@@ -91,7 +91,8 @@ export const noCacheQueryKeys = buildModuleCacheKey({
     list: asItIs<[condition: object]>,
     summary: (parts: readonly unknown[]) => parts,
     kidStageList: asItIs<[kidId: number]>,
-    updateStage: asItIs<[kidId: number]>,
+    /** Each opening of the editor has a record of its own: none may show that of a former one. */
+    updateStage: asItIs<[kidId: number, opening: string]>,
     inputHistoryList: asItIs<[unknown]>,
     teacherTemplateList: asItIs<[unknown]>,
     institutionTemplateList: asItIs<[unknown]>,

@@ -57,7 +57,9 @@ test('a kid is read in parts, and its memo is written', async () => {
   expect(await getKidById(kid.id, 3, year)).toMatchObject({
     data: { data: { contacts: kid.contacts } },
   });
-  expect(await getKidById(kid.id, 8, 0)).toMatchObject({ data: { dayCareList: [] } });
+  expect(await getKidById(kid.id, 8, 0)).toMatchObject({
+    data: { dayCareList: nursery.data.guidanceRecords.filter(({ kidId }) => kidId === kid.id) },
+  });
   expect(await getKidFirstParent(kid.id)).toEqual({ ...result, data: kid.contacts[0] });
   expect(await getLightKid(kid.id)).toMatchObject({ name: kid.name, gender: kid.gender });
   expect(await getKidTeacherList({ kidId: kid.id, year })).not.toEqual([]);

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { AlertModal } from '@/components/alerts';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import type { useRecordActions } from '../../useRecordActions';
+import { PasswordConfirm } from '../PasswordConfirm';
+import { StageAlertBody } from '../StageAlertBody';
+
+type DetailDialogsProps = ReturnType<typeof useRecordActions>['dialogs'];
+
+/** What is asked before a record is written or deleted. */
+export const DetailDialogs = ({
+  gate,
+  hasNoStage,
+  setHasNoStage,
+  deleteStep,
+  setDeleteStep,
+  onPassword,
+  onDelete,
+}: DetailDialogsProps) => (
+  <>
+    <PasswordConfirm gate={gate} onOk={onPassword} />
+    <AlertModal setShowModal={setHasNoStage} showClose={false} showModal={hasNoStage}>
+      <StageAlertBody />
+    </AlertModal>
+    <AlertModal
+      onOk={() => setDeleteStep('confirm')}
+      setShowModal={() => setDeleteStep(undefined)}
+      showModal={deleteStep === 'ask'}
+      title={i18nKeys.QK_DELETE}
+    >
+      <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_ALERT_FIRST_TEXT}</Text>
+      <Warning>{i18nKeys.DAYCARE_DELETE_ALERT_SECOND_TEXT}</Warning>
+    </AlertModal>
+    <AlertModal
+      onOk={onDelete}
+      setShowModal={() => setDeleteStep(undefined)}
+      showModal={deleteStep === 'confirm'}
+      title={i18nKeys.QK_DELETE}
+    >
+      <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_CONFIRM_FIRST_NORMAL_TEXT}</Text>
+      <Warning>{i18nKeys.DAYCARE_DELETE_CONFIRM_SECOND_NORMAL_TEXT}</Warning>
+      <Text style={[styles.text, styles.red]}>
+        {i18nKeys.DAYCARE_DELETE_CONFIRM_THRID_NORMAL_TEXT}
+      </Text>
+    </AlertModal>
+  </>
+);
+
+const Warning = ({ children }: { children: string }) => (
+  <View style={styles.warning}>
+    <Icon color="#fcaa23" name="zp-alert-circle-outline" size={font.size.xl} />
+    <Text style={[styles.text, styles.red, styles.fill]}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { lineHeight: font.size.m * 1.6 },
+  red: { color: colors.text.delete },
+  fill: { flex: 1 },
+  warning: { flexDirection: 'row', gap: 6, marginVertical: 8 },
+});

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import type { DaycareModel } from '../../types';
+import { DaysInfo } from '../DayInput';
+import { DaysInputModal } from './DaysInputModal';
+
+interface DaysFieldsProps {
+  model: DaycareModel;
+  onChange: (members: Partial<DaycareModel>) => void;
+}
+
+/** The days of the year, which are changed together. */
+export function DaysFields({ model, onChange }: DaysFieldsProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { kidId, year, stage, schoolDayCount, attendanceCount, absenceCount } = model;
+  const days = { schoolDayCount, attendanceCount, absenceCount };
+  return (
+    <>
+      <DaysInfo {...days} onPress={() => setIsOpen(true)} />
+      <DaysInputModal
+        {...days}
+        kidId={kidId}
+        onClose={() => setIsOpen(false)}
+        onOk={onChange}
+        stageKey={stage}
+        visible={isOpen}
+        year={year}
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { useAlert } from '@/components/alerts';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { REMARK_LENGTH } from '../../inputs';
+import { useReadRemark } from '../../mutations';
+import type { DaycareModel } from '../../types';
+import { VoiceInput } from './VoiceInput';
+
+interface RemarkFieldProps {
+  model: DaycareModel;
+  onChange: (members: Partial<DaycareModel>) => void;
+}
+
+/** The remark, which can be read from what was noted about the kid's attendance. */
+export function RemarkField({ model: { kidId, year, remark }, onChange }: RemarkFieldProps) {
+  const translate = useTranslate();
+  const alert = useAlert();
+  const { mutate, isLoading } = useReadRemark();
+  function read() {
+    mutate(
+      { kidId, year },
+      {
+        onSuccess(found) {
+          if (found) onChange({ remark: found });
+        },
+      },
+    );
+  }
+  return (
+    <VoiceInput
+      buttonTitle={i18nKeys.DAYCARE_DETAIL_ATTEND_READ_METHOD}
+      isReading={isLoading}
+      label={i18nKeys.DAYCARE_DETAIL_REMARK_FOR_DAYCARE}
+      maxLength={REMARK_LENGTH}
+      onBtnPress={() =>
+        alert({
+          message: `${year}${translate(i18nKeys.DAYCARE_SYNC_ATTENDANCE_MEMO_CONFIRM_INFO)}`,
+          buttons: [
+            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
+            { text: i18nKeys.QK_OK, onPress: read },
+          ],
+        })
+      }
+      onChangeText={(text) => onChange({ remark: text })}
+      text={remark}
+    />
+  );
+}

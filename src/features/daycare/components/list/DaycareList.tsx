@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '@/components/EmptyList';
+import { keyExtractor } from '@/components/keyExtractor';
+import { List, type ListHandle, type ListQuery } from '@/components/List';
+import { SearchBar } from '@/components/SearchBar';
+import { column } from '@/components/tokens';
+import type { DaycareListItem, DaycareStateSummary } from '../../types';
+import type { CheckingStageInfo } from '../../useCheckStage';
+import { useDaycareGuide } from '../../useDaycareGuide';
+import { DaycareItem } from './DaycareItem';
+import { SummaryBar } from './SummaryBar';
+
+interface DaycareListProps {
+  daycareList: DaycareListItem[];
+  query: ListQuery;
+  summary?: DaycareStateSummary;
+  isSelectedAllClass: boolean;
+  disabled: boolean;
+  checkingStageInfo: CheckingStageInfo;
+  onChangeKeyword: (keyword: string) => void;
+  onPress: (kid: DaycareListItem) => void;
+  onRefresh: () => unknown;
+}
+
+/** The kids below the search and the sums. */
+export function DaycareList({
+  daycareList,
+  query,
+  summary,
+  isSelectedAllClass,
+  disabled,
+  checkingStageInfo,
+  onChangeKeyword,
+  onPress,
+  onRefresh,
+}: DaycareListProps) {
+  const { TourGuideZone } = useDaycareGuide();
+  const list = useRef<ListHandle<DaycareListItem>>(null);
+  return (
+    <List
+      ref={list}
+      ListEmptyComponent={
+        <TourGuideZone id="content">
+          <EmptyList isSuccess={!query.isFetching} />
+        </TourGuideZone>
+      }
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <TourGuideZone id="search">
+            <SearchBar onValueChange={onChangeKeyword} />
+          </TourGuideZone>
+          <TourGuideZone id="state">
+            <SummaryBar summary={summary} />
+          </TourGuideZone>
+        </View>
+      }
+      contentContainerStyle={styles.rows}
+      data={daycareList}
+      keyExtractor={({ classId, id, daycareState, daycareId }, index) =>
+        keyExtractor(index, classId, id, daycareState ?? '', daycareId ?? 0)
+      }
+      onEndReachedThreshold={0.4}
+      onRefresh={onRefresh}
+      query={query}
+      renderItem={({ item, index }) => (
+        <TourGuideZone
+          active={index === 0}
+          id="content"
+          moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+        >
+          <DaycareItem
+            checkingStageInfo={checkingStageInfo}
+            disabled={disabled}
+            isSelectedAllClass={isSelectedAllClass}
+            item={item}
+            onPress={onPress}
+          />
+        </TourGuideZone>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
+  head: { gap: 12, marginBottom: 12 },
+});

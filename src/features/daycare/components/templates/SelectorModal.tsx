@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TabView } from '@/components/TabView';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { useStableCallback } from '@/core/hooks';
+import { useInstitutionYear, useTeacherQuery } from '@/core/teacher';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { onCloseRequest } from '@/platform/backKey';
+import { TEXT_FIELDS } from '../../inputs';
+import { useInputHistory } from '../../queries';
+import { getStageName } from '../../stages';
+import { type DaycareModel, InputType, type TemplateChoice } from '../../types';
+import { TabTemplate } from './TabTemplate';
+import { TextTab } from './TextTab';
+
+interface SelectorModalProps {
+  inputType: Exclude<InputType, 0>;
+  /** The kid's records of all years. */
+  daycareModelList: DaycareModel[];
+  isLoadingDaycareModelList: boolean;
+  onClose: () => void;
+  onOk: (choices: TemplateChoice[]) => void;
+}
+
+/**
+ * Offers ready texts for a field. It is part of the screen and no window, so that the screen in which a
+ * template is written can cover it.
+ */
+export function SelectorModal({
+  inputType,
+  daycareModelList,
+  isLoadingDaycareModelList,
+  onClose,
+  onOk,
+}: SelectorModalProps) {
+  const translate = useTranslate();
+  const { workYear = 0 } = useInstitutionYear();
+  const { data: teacher } = useTeacherQuery();
+  const { isLoadingInputHistory, inputHistoryList } = useInputHistory(teacher?.id);
+  const [index, setIndex] = useState(0);
+  const [showInstitutionTemplate, setShowInstitutionTemplate] = useState(true);
+  const close = useStableCallback(onClose);
+  useFocusEffect(useCallback(() => onCloseRequest(close), [close]));
+
+  const { label, field } = TEXT_FIELDS[inputType];
+  const actions = {
+    onCancel: onClose,
+    onOk(choices: TemplateChoice[]) {
+      onOk(choices);
+      onClose();
+    },
+  };
+  const tabs = {
+    recent: () => (
+      <TextTab
+        {...actions}
+        isLoading={isLoadingInputHistory}
+        rows={inputHistoryList
+          .filter((input) => input.inputType === inputType)
+          .map(({ id, content }) => {
+            const text = content ?? '';
+            return { id, content: text, templateType: 'Recent', text };
+          })}
+        source={inputHistoryList}
+      />
+    ),
+    template: () => (
+      <TabTemplate
+        {...actions}
+        inputType={inputType}
+        setShowInstitutionTemplate={setShowInstitutionTemplate}
+        showInstitutionTemplate={showInstitutionTemplate}
+      />
+    ),
+    lastYear: () => (
+      <TextTab
+        {...actions}
+        isLoading={isLoadingDaycareModelList}
+        rows={daycareModelList
+          .filter(({ year }) => year < workYear)
+          .sort((a, b) => b.stage - a.stage)
+          .flatMap(({ id, stage, [field]: text }) => {
+            if (!id) return [];
+            const content = text ?? '';
+            const shown = `${translate(getStageName(stage))}：${content}`;
+            return { id, content, templateType: 'LastYear', text: shown };
+          })}
+        source={daycareModelList}
+      />
+    ),
+  };
+  const routes = [
+    { key: 'recent', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_RECENT },
+    { key: 'template', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE },
+    // What is said about the growth goes on from the record of the year before by itself.
+    ...(inputType === InputType.kidRelated
+      ? []
+      : [{ key: 'lastYear', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_OLD_YEAR }]),
+  ];
+  return (
+    <View accessibilityViewIsModal role="dialog" style={styles.layer}>
+      <Pressable accessible={false} onPress={onClose} style={styles.backdrop} tabIndex={-1} />
+      <View style={styles.sheet}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {label}
+        </Text>
+        <TabView
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          renderScene={({ route }) => tabs[route.key as keyof typeof tabs]()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  backdrop: StyleSheet.absoluteFill,
+  sheet: {
+    width: '100%',
+    maxWidth: 720,
+    height: '80%',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: colors.background.lightGrey,
+  },
+  title: {
+    paddingHorizontal: 15,
+    backgroundColor: colors.background.primary,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+    lineHeight: 50,
+  },
+});

@@ -1,0 +1,4 @@
+export * from './checks';
+export * from './readings';
+export * from './records';
+export * from './templates';

@@ -1,0 +1,100 @@
+import { InstitutionTypeEnum } from '@/common/constant';
+import { useToday } from '@/core/hooks';
+import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import { getKidById } from '@/core/records/kids';
+import { useContextQuery, useInstitutionYear } from '@/core/teacher';
+import { KidDetailType } from '@/features/kids';
+import { buildKidStageListWithoutModel } from '../stages';
+import type { DaycareModel, KidStage } from '../types';
+import { useSettingStage } from './settings';
+
+/** Whether the records have the three further texts of a certified centre. */
+export const useApprovedKinderGarden = () =>
+  useContextQuery(({ institution }) => institution.type === InstitutionTypeEnum.認定こども園)
+    .data ?? false;
+
+interface KidYear {
+  kidId: number;
+  /** Without it, the work year. */
+  year?: number;
+}
+
+/** The kid with the classes of a year. */
+export function useKidInfo({ kidId, year: givenYear }: KidYear) {
+  const { workYear } = useInstitutionYear();
+  const year = givenYear || workYear;
+  const query = useQueryWithCache(
+    queryKeys.daycare.kidInfo.toKeyWithArgs(kidId, year ?? 0),
+    async () => (await getKidById(kidId, KidDetailType.基本情报, year ?? 0))?.data.data,
+    { enabled: year !== undefined },
+  );
+  return { isLoadingKidInfo: query.isLoading, kidInfo: query.data, query };
+}
+
+const noRecords: DaycareModel[] = [];
+
+/** The kid's records of all years. */
+export function useKidDaycareList(kidId: number) {
+  const query = useQuery(
+    noCacheQueryKeys.daycare.kidStageList.toKeyWithArgs(kidId),
+    async () => {
+      const type = KidDetailType.所有年度的指導要録;
+      const kid = await getKidById<typeof type, DaycareModel>(kidId, type, 0);
+      return kid?.data.dayCareList ?? noRecords;
+    },
+    { enabled: kidId !== 0 },
+  );
+  return {
+    isLoadingKidDaycareList: query.isFetching,
+    kidDaycareList: query.data ?? noRecords,
+    /** False also after a failure: the kid may have records that nobody has seen. */
+    areRecordsKnown: query.data !== undefined,
+    query,
+  };
+}
+
+/** The stages of a kid that the institution uses, each with its record. */
+export function useKidStageList(kidId: number) {
+  const today = useToday();
+  const { workYear, maxYear = 0 } = useInstitutionYear();
+  const { kidInfo, isLoadingKidInfo, ...kid } = useKidInfo({ kidId });
+  const { kidDaycareList, isLoadingKidDaycareList, areRecordsKnown, ...records } =
+    useKidDaycareList(kidId);
+  const { settingStageKeyList: stageKeys, ...settings } = useSettingStage();
+  const { birthday, oneDayTo3yearsOld } = kidInfo ?? {};
+
+  const kidStageList: KidStage[] =
+    workYear && birthday && oneDayTo3yearsOld
+      ? buildKidStageListWithoutModel({
+          workYear,
+          birthday,
+          oneDayTo3yearsOld,
+          maxYear,
+          stageKeys,
+          kidExitsStageList: kidDaycareList,
+          today,
+        }).map((entry) => ({
+          ...entry,
+          daycareModel: kidDaycareList.find(({ stage }) => stage === entry.stageKey),
+        }))
+      : [];
+  return {
+    isLoadingKidStageList:
+      isLoadingKidInfo || settings.isLoadingSettingStageList || isLoadingKidDaycareList,
+    kidStageList,
+    areRecordsKnown,
+    sources: [kid.query, records.query, settings.query],
+  };
+}
+
+/** The kid's class of a year and the number in it. */
+export function useClassInfo({ kidId, year }: { kidId: number; year: number }) {
+  const { isLoadingKidInfo, kidInfo } = useKidInfo({ kidId, year });
+  const found = kidInfo?.kidClasses?.find(
+    ({ class: { year: classYear, classType } }) => classType === 1 && classYear === year,
+  );
+  return {
+    isLoadingClassInfo: isLoadingKidInfo,
+    classInfo: { className: found?.class.name, classCode: found?.code },
+  };
+}

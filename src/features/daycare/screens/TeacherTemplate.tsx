@@ -1,0 +1,113 @@
+import { StyleSheet } from 'react-native';
+import { customLeftPad } from '@/common/text';
+import { useAlert } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { useDraft } from '@/components/form';
+import { Input } from '@/components/Input';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { TextArea } from '@/components/TextArea';
+import { colors } from '@/components/tokens';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { Label } from '../components/Label';
+import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../inputs';
+import { useDeleteTeacherTemplate, useSaveTeacherTemplate } from '../mutations';
+import { useTeacherTemplateList } from '../queries';
+
+/** Writes one of the teacher's own templates. */
+export function TeacherTemplate() {
+  const { inputType, templateId, maxCode = 0 } = useRouteParams<'teacherTemplate'>();
+  const translate = useTranslate();
+  const alert = useAlert();
+  const { isLoadingTeacherTemplate, teacherTemplateList } = useTeacherTemplateList(inputType);
+  const template = teacherTemplateList.find(({ id }) => id === templateId);
+  const { draft, change } = useDraft(
+    {
+      code: customLeftPad(template?.code ?? maxCode, MAX_CODE_LENGTH),
+      content: template?.content ?? '',
+    },
+    { title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE },
+  );
+  const { mutate, isLoading: isSaving } = useSaveTeacherTemplate(inputType);
+  const { deleteTeacherTemplate, isDeleting } = useDeleteTeacherTemplate();
+  const isNew = templateId === undefined;
+  // What is typed before the template is there would take its place.
+  const isWaiting = !isNew && isLoadingTeacherTemplate;
+  const isBusy = isWaiting || isSaving || isDeleting;
+
+  function save() {
+    const { code, content } = draft;
+    if (code && content) {
+      mutate({ id: templateId, code: Number(code), content });
+      return;
+    }
+    alert({
+      title: isNew ? i18nKeys.QK_CREATE : i18nKeys.QK_EDIT,
+      message: code
+        ? i18nKeys.DAYCARE_EXAMPLE_SENTENCE_CONTENT_REQUIRED
+        : i18nKeys.DAYCARE_EXAMPLE_SENTENCE_CODE_REQUIRED,
+    });
+  }
+  return (
+    <Page
+      column="form"
+      disabledGoBack={isSaving || isDeleting}
+      rightComponent={
+        <RightComponent
+          disabled={isBusy}
+          loading={isSaving}
+          onPress={save}
+          title={i18nKeys.QK_SAVE}
+        />
+      }
+      title={
+        isNew
+          ? i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE_CREATE
+          : i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE_MODIFY
+      }
+    >
+      {isLoadingTeacherTemplate && <FloatingSpinner />}
+      <Card style={styles.card}>
+        <Label>{i18nKeys.QK_CODE}</Label>
+        <Input
+          accessibilityLabel={translate(i18nKeys.QK_CODE)}
+          disabled={isBusy}
+          keyboardType="numeric"
+          maxLength={MAX_CODE_LENGTH}
+          onChangeText={(text) => change({ code: convertToNumber(text) })}
+          placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
+          value={draft.code}
+        />
+        <Label>{i18nKeys.QK_CONTENT}</Label>
+        <TextArea
+          accessibilityLabel={translate(i18nKeys.QK_CONTENT)}
+          disabled={isBusy}
+          height={150}
+          maxLength={getTextLimit(inputType)}
+          onChangeText={(content) => change({ content })}
+          placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
+          value={draft.content}
+        />
+      </Card>
+      {templateId !== undefined && (
+        <Button
+          containerStyle={styles.delete}
+          disabled={isBusy}
+          fullWidth
+          icon="delete2"
+          loading={isDeleting}
+          onPress={() => deleteTeacherTemplate(templateId)}
+          title={i18nKeys.QK_DELETE}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  delete: { minHeight: 44, backgroundColor: colors.background.delete },
+});
