@@ -19,6 +19,13 @@ declare module '@/core/navigation' {
   }
 }
 
+export const ContactBookDetail = lazyScreen(() =>
+  import('./screens/ContactBookDetail').then(({ ContactBookDetail }) => ContactBookDetail),
+);
+export const ContactBookUpsert = lazyScreen(() =>
+  import('./screens/ContactBookUpsert').then(({ ContactBookUpsert }) => ContactBookUpsert),
+);
+
 export const ContactBookRoutes: RouteEntry[] = [
   {
     name: 'contactBook',
@@ -26,18 +33,8 @@ export const ContactBookRoutes: RouteEntry[] = [
       import('./screens/ContactBook').then(({ ContactBook }) => ContactBook),
     ),
   },
-  {
-    name: 'contactBookDetail',
-    component: lazyScreen(() =>
-      import('./screens/ContactBookDetail').then(({ ContactBookDetail }) => ContactBookDetail),
-    ),
-  },
-  {
-    name: 'contactBookUpsert',
-    component: lazyScreen(() =>
-      import('./screens/ContactBookUpsert').then(({ ContactBookUpsert }) => ContactBookUpsert),
-    ),
-  },
+  { name: 'contactBookDetail', component: ContactBookDetail },
+  { name: 'contactBookUpsert', component: ContactBookUpsert },
   {
     name: 'contactBookBatchPublic',
     component: lazyScreen(() =>

@@ -5,6 +5,7 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
 import { useToday } from '@/core/hooks';
 import { contactBookSlice, useDispatch } from '@/core/store';
+import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { ClassSelector } from '../components/list/ClassSelector';
 import { FromParentTab } from '../components/list/FromParentTab';
@@ -12,6 +13,7 @@ import { FromTeacherTab } from '../components/list/FromTeacherTab';
 import { StatusFilter, type TabKey } from '../components/list/StatusFilter';
 import { StatusFilterProvider } from '../components/list/StatusFilterProvider';
 import { useSelectedDate } from '../components/list/useDayList';
+import { ContactBookDetail, ContactBookUpsert } from '../routes';
 
 const { setSelectedDate } = contactBookSlice.actions;
 
@@ -30,6 +32,11 @@ export function ContactBook() {
   const selectedDate = useSelectedDate();
   const [formerDate] = useState(selectedDate);
   useEffect(() => void dispatch(setSelectedDate(today)), [dispatch, today]);
+
+  // Nearly everybody reads or writes a page next.
+  useEffect(() => {
+    void untilIdle(2000).then(ContactBookDetail.preload).then(ContactBookUpsert.preload);
+  }, []);
 
   return (
     <StatusFilterProvider>

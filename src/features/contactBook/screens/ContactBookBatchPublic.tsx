@@ -67,7 +67,7 @@ export function ContactBookBatchPublic() {
       <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TIPS}</Text>
       <Card>
         <ItemWrapper
-          headerRight={<Text style={styles.value}>{getDateStrForUI(day)}</Text>}
+          headerRight={<Text>{getDateStrForUI(day)}</Text>}
           noBorder
           title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
         />
@@ -84,6 +84,7 @@ export function ContactBookBatchPublic() {
           headerRight={
             <Picker
               containerStyle={styles.mode}
+              labelStyle={styles.modeText}
               onOk={(value) => setMode((current) => value ?? current)}
               options={modes}
               selectedValue={mode}
@@ -121,7 +122,6 @@ function KidChip({ name, onRemove }: { name: string; onRemove: () => void }) {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tips: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
-  value: { fontSize: font.size.l },
   kids: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     flexDirection: 'row',
@@ -137,4 +137,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
   mode: { height: 44, minWidth: 140 },
+  modeText: { textAlign: 'right' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -20,7 +20,7 @@ import { TeacherStatusStamp } from '../components/StatusChip';
 import { getContactBookTeacherStatus, getScheduledTime } from '../dayList';
 import { useContactBookDetail } from '../useContactBookDetail';
 import { useContactBookPermission } from '../useContactBookPermission';
-import { useSideTitle } from '../useSideTitle';
+import { sideWidth, useSideTitle } from '../useSideTitle';
 
 /** What parents or teachers wrote about a kid on a day. */
 export function ContactBookDetail() {
@@ -45,6 +45,7 @@ export function ContactBookDetail() {
             <Action kid={kid} onLoadingChange={setIsBlocked} record={record} type={type} />
           )
         }
+        sideWidth={sideWidth}
         title={useSideTitle(type)}
       />
       {!isReady && <MissingPage {...detail} />}
@@ -53,7 +54,11 @@ export function ContactBookDetail() {
           <KidBar day={day} kid={kid} />
           <ScrollView contentContainerStyle={[column.page, styles.page]}>
             {isTeacher && <TeacherStatusStamp status={getContactBookTeacherStatus(record)} />}
-            {scheduledTime !== undefined && <ScheduledTime time={scheduledTime} />}
+            {scheduledTime !== undefined && (
+              <View style={styles.time}>
+                <ScheduledTime time={scheduledTime} />
+              </View>
+            )}
             {isTeacher && (
               <RefToParent
                 day={day}
@@ -83,4 +88,8 @@ export function ContactBookDetail() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  // Leaves the stamp its place.
+  time: { maxWidth: '42%' },
+});

@@ -21,7 +21,7 @@ import type { ContactBookItem, ContactBookItemValue } from '../types';
 import { extractInfo } from '../upsert';
 import { useContactBookUpsert } from '../useContactBookUpsert';
 import { useScheduleDefault } from '../useScheduleDefault';
-import { useSideTitle } from '../useSideTitle';
+import { sideWidth, useSideTitle } from '../useSideTitle';
 
 /** Writes the teachers' page about a kid and day, or changes it. */
 export function ContactBookUpsert() {
@@ -92,6 +92,7 @@ export function ContactBookUpsert() {
             title={i18nKeys.QK_SAVE}
           />
         }
+        sideWidth={sideWidth}
         title={title}
       />
       <KidBar day={day} kid={kid} />

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { WheelTimePickerModal } from '@/components/pickers/WheelTimePicker';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { ItemWrapper } from './ItemWrapper';
 
@@ -50,5 +50,5 @@ export function PublicTimeItem({ publicTime, onChange }: PublicTimeItemProps) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  time: { color: colors.ui.primary, fontSize: font.size.l },
+  time: { color: colors.ui.primary },
 });
