@@ -7,6 +7,7 @@ import type { BiometricControls } from './biometrics/types';
 import type { CrashReportControls } from './crashReports/types';
 import type { DatePickerControls } from './datePicker/types';
 import type { PickedDocument } from './documents/types';
+import type { FaceCameraControls } from './faceCamera/types';
 import type { FeedbackControls } from './feedback/types';
 import type { ForegroundServiceControls } from './foregroundService/types';
 import type { GalleryControls } from './gallery/types';
@@ -44,6 +45,7 @@ export interface DeviceControls {
   /** In unit tests only. */
   datePicker: DatePickerControls;
   documents: PickerControls<PickedDocument>;
+  faceCamera: FaceCameraControls;
   feedback: FeedbackControls;
   /** In unit tests only. */
   foregroundService: ForegroundServiceControls;

@@ -13,6 +13,7 @@ import { operation } from '../../operations.ts';
 import { drawQrCode } from '../../qrCode.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
 import { day, flag, listOf, number, oneOf, text, textLike, WrongRequest } from '../../shapes.ts';
+import { openStaffCode } from '../staffPunches/codes.ts';
 import { byTeacher, createPunches, createPunchStation, type Punch, timeText } from './records.ts';
 
 export const records = { punches: createPunches, punchStation: createPunchStation };
@@ -88,6 +89,9 @@ function toRow(data: NurseryData, kid: Kid, date: string): PunchRecordRow {
 
 const path = '/api/teaching/v3/punchmanage';
 const punchType = oneOf(1, 2);
+/** The stations that ask for a code. */
+const forKids = 2;
+const forStaff = 4;
 
 export const operations = [
   operation(`GET ${path}/option`, {
@@ -208,13 +212,18 @@ export const operations = [
   }),
 
   operation('POST /api/worker/v4/qrcode/zt/create', {
-    body: { punchQrCodeSource: oneOf(2) },
-    answer: ({ data: { punchStation }, institution, now }) => {
+    body: { punchQrCodeSource: oneOf(forKids, forStaff) },
+    answer: ({ data, institution, body, now }) => {
+      const { punchStation } = data;
       const serverTime = new Date(now.getTime() + punchStation.clockOffset);
       const overdue = new Date(serverTime.getTime() + punchStation.validity).toISOString();
+      const content =
+        body.punchQrCodeSource === forStaff
+          ? openStaffCode(data, { institutionId: institution.id, overdue })
+          : `punch/${institution.id}/${overdue}`;
       return {
         data: {
-          image: drawQrCode(`punch/${institution.id}/${overdue}`),
+          image: drawQrCode(content),
           overdue,
           serverTime: serverTime.toISOString(),
         } satisfies PunchQrCodeRecord,

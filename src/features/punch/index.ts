@@ -2,6 +2,7 @@ export { checkTeacherAsync } from './api';
 export { PunchLockModal } from './components/PunchLockModal';
 export { DateTime } from './station/DateTime';
 export { getTodayFormatStr } from './station/getTodayFormatStr';
+export { RoundButton } from './station/RoundButton';
 export {
   mergeStyleSheet,
   PunchLargeFontSize,
@@ -15,3 +16,4 @@ export {
   playSound,
 } from './station/sounds';
 export { useTick } from './station/useTick';
+export type { PunchQrCodeRecord } from './types';

@@ -1,0 +1,28 @@
+import { service } from '@/core/http';
+import type {
+  MonthlyPunchRequest,
+  OneDayPunchRequest,
+  QrCodeCheckResult,
+  TeacherPunchDayRecord,
+  TeacherPunchReply,
+  TeacherPunchRequest,
+} from './types';
+
+const teacher = service('teacherV2');
+
+/** A code that may not be used is an answer like any other. */
+export const checkQrCode = (id: string) =>
+  service('workerV2').reply.get<QrCodeCheckResult>(`qrcode/zt/check/${encodeURIComponent(id)}`);
+
+/** So is a punch that is refused. */
+export const doTodayTeacherPunch = (request: TeacherPunchRequest) =>
+  teacher.reply.post<TeacherPunchReply>('teacher-punch/zt/today', request);
+
+export const getOneDayTeacherPunch = (request: OneDayPunchRequest) =>
+  teacher.search<TeacherPunchDayRecord>('teacher-punch/zt/daily', request);
+
+export const getTeacherMonthlyPunchList = (request: MonthlyPunchRequest) =>
+  teacher.search<{ punchList: TeacherPunchDayRecord[] }>(
+    'teacher-punch/zt/monthly/teacher',
+    request,
+  );

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { TeacherPunchActionTypeEnum } from '../types';
+import { Background } from './Background';
+import { PunchSubmit, type PunchSubmitProps } from './panel/PunchSubmit';
+import { PunchSuccessPage } from './success/PunchSuccessPage';
+
+/** The punches on a phone, and what follows one. */
+export function PunchPanel(props: Pick<PunchSubmitProps, 'punchType' | 'onBeforePunch'>) {
+  const [punchedAction, setPunchedAction] = useState<TeacherPunchActionTypeEnum>();
+  if (punchedAction !== undefined) return <PunchSuccessPage punchActionType={punchedAction} />;
+  return (
+    <Background>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PunchSubmit {...props} containerStyle={styles.card} onPunchSuccess={setPunchedAction} />
+      </ScrollView>
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', width: '100%', maxWidth: 480 },
+  card: { marginHorizontal: 24, marginVertical: 16, paddingVertical: 20 },
+});

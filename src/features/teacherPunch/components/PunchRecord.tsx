@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dateFormat, getWeek, toLocal } from '@/common/dates';
+import { useInstitutionColorQuery } from '@/components/calendar';
+import { PrevNextDate } from '@/components/pickers/PrevNextDate';
+import { Table, type TableColumnConfig } from '@/components/Table';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/tokens';
+import { useToday } from '@/core/hooks';
+import { useTeacherPunchSettingQuery } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import { getBgColor, getFgColor } from '../dayColors';
+import { getPunchColumns } from '../punchColumns';
+import { useTeacherMonthlyPunchList } from '../queries';
+import type { MonthlyPunchRow } from '../types';
+
+/** The signed-in teacher's month. */
+export function PunchRecord() {
+  const { bottom } = useSafeAreaInsets();
+  const today = useToday();
+  const [month, setMonth] = useState(today);
+  const { data: setting, isLoading } = useTeacherPunchSettingQuery();
+  const { data: colorSetting } = useInstitutionColorQuery();
+  const { data: rows, isFetching, refetch } = useTeacherMonthlyPunchList(month);
+
+  const toLook = ({ date, isHoliday }: MonthlyPunchRow) => ({
+    weekday: getWeek(toLocal(date))?.id ?? 0,
+    isHoliday,
+    colorSetting,
+  });
+  const toColumn = (
+    title: string,
+    width: number,
+    getText: (row: MonthlyPunchRow) => string | null | undefined,
+  ): TableColumnConfig<MonthlyPunchRow> => ({
+    title,
+    width,
+    value: ({ data, style }) => (
+      <Text
+        style={[style, styles.cell, { color: getFgColor(toLook(data)) ?? colors.text.primary }]}
+      >
+        {getText(data)}
+      </Text>
+    ),
+  });
+  return (
+    <View style={[styles.screen, { paddingBottom: Math.max(bottom, 10) }]}>
+      <PrevNextDate mode="month" onDateChange={setMonth} selectedDate={month} />
+      <Table
+        columnConfigs={[
+          toColumn(
+            i18nKeys.QK_DATE,
+            40,
+            ({ date }) =>
+              `${dateFormat(toLocal(date), 'dd')}(${getWeek(toLocal(date))?.nameAlias})`,
+          ),
+          ...getPunchColumns(setting).map(({ action, title, width }) =>
+            toColumn(title, width, (row) => row[action]?.punchTime),
+          ),
+        ]}
+        dataList={rows}
+        getRowStyle={({ data }) => ({ backgroundColor: getBgColor(toLook(data)) })}
+        onRefresh={refetch}
+        refreshing={isLoading || isFetching}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background.secondary },
+  cell: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,29 @@
+import { colors } from '@/components/tokens';
+import type { TeacherWorksSetting } from '@/core/teacher';
+import { getPunchActionLabelName } from '../../dayRecords';
+import { type OneDayPunchData, TeacherPunchActionTypeEnum } from '../../types';
+
+const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
+
+export const btnColorCfg: Record<TeacherPunchActionTypeEnum, string> = {
+  [punchStart]: colors.ui.lightOrange,
+  [punchEnd]: colors.ui.primary,
+  [punchRestStart]: colors.ui.orange,
+  [punchRestEnd]: colors.ui.secondary,
+};
+
+/** What a button shows of its action today. */
+export function buildData(
+  action: TeacherPunchActionTypeEnum,
+  today: OneDayPunchData,
+  setting: TeacherWorksSetting,
+) {
+  const { punchTime, punchLocation } = today[action];
+  return {
+    color: btnColorCfg[action],
+    punchActionName: getPunchActionLabelName(setting, action) ?? '',
+    disabled: Boolean(punchTime),
+    punchTime,
+    punchLocation,
+  };
+}

@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/tokens';
+import { useIsLandscape } from '@/core/hooks';
+import { i18nKeys } from '@/i18n';
+import { FlashLight } from './FlashLight';
+
+interface ScanMarkerProps {
+  flashlightOn: boolean;
+  switchFlashlight: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shows where to hold the code. */
+export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: ScanMarkerProps) {
+  const side = 0.6 * useIsLandscape().shortSideLength;
+  return (
+    <View style={[styles.layer, containerStyle]}>
+      <Text style={styles.tip}>{i18nKeys.TEACHER_PUNCH_QR_CODE_SCAN_TIPS}</Text>
+      <View style={{ width: side, height: side }}>
+        <View style={[styles.corner, styles.topLeft]} />
+        <View style={[styles.corner, styles.topRight]} />
+        <View style={[styles.corner, styles.bottomLeft]} />
+        <View style={[styles.corner, styles.bottomRight]} />
+      </View>
+      <FlashLight isOn={flashlightOn} onPress={switchFlashlight} />
+    </View>
+  );
+}
+
+const WIDTH = 6;
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 100,
+  },
+  tip: { paddingHorizontal: 16, color: colors.text.inverse, textAlign: 'center' },
+  corner: { position: 'absolute', width: 50, height: 50, borderColor: '#00FF00' },
+  topLeft: { top: 0, left: 0, borderTopWidth: WIDTH, borderLeftWidth: WIDTH },
+  topRight: { top: 0, right: 0, borderTopWidth: WIDTH, borderRightWidth: WIDTH },
+  bottomLeft: { bottom: 0, left: 0, borderBottomWidth: WIDTH, borderLeftWidth: WIDTH },
+  bottomRight: { right: 0, bottom: 0, borderRightWidth: WIDTH, borderBottomWidth: WIDTH },
+});

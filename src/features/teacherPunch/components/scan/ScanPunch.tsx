@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TeacherPunchMethod } from '@/common/constant';
+import { useAlert } from '@/components/alerts';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { useAlertError } from '@/core/errors';
+import { useLeaveScreen } from '@/core/navigation';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { useCheckQrCode } from '../../mutations';
+import { useIsCurrentTabActive } from '../activeTab';
+import { PunchPanel } from '../PunchPanel';
+import { describeRefusal } from './describeRefusal';
+import { extractQrIdFromUrl } from './extractQrIdFromUrl';
+import { QrCodeScanner } from './QrCodeScanner';
+
+/** A code that was scanned serves so long. */
+const VALIDITY = 5 * 60_000;
+
+/** Reads the station's code, and then offers the punches for a while. */
+export function ScanPunch() {
+  const alert = useAlert();
+  const alertError = useAlertError();
+  const translate = useTranslate();
+  const { leaveScreen } = useLeaveScreen();
+  const { mutateAsync: check, isLoading } = useCheckQrCode();
+  const isCurrent = useIsCurrentTabActive('scanPunch');
+  const [isScanning, setIsScanning] = useState(true);
+  const [checkTime, setCheckTime] = useState<number>();
+  // The camera tells a code many times before the next drawing.
+  const isProcessing = useRef(false);
+
+  function scanAgain() {
+    isProcessing.current = false;
+    setCheckTime(undefined);
+    setIsScanning(true);
+  }
+  const refuse = (message: string, title: string = i18nKeys.QK_TEACHER_PUNCH) =>
+    alert({ title, message, buttons: [{ text: i18nKeys.QK_OK, onPress: scanAgain }] });
+
+  async function handleCode(text: string) {
+    if (isProcessing.current) return;
+    isProcessing.current = true;
+    setIsScanning(false);
+    const id = extractQrIdFromUrl(text);
+    if (!id) {
+      refuse(i18nKeys.TEACHER_PUNCHED_QR_CODE_IS_INVALID_TYPE);
+      return;
+    }
+    try {
+      const result = await check(id);
+      if (result.data?.isValid) setCheckTime(Date.now());
+      else refuse(describeRefusal(result, translate));
+    } catch (error) {
+      alertError({ error, buttons: [{ text: i18nKeys.QK_OK, onPress: leaveScreen }] });
+    }
+  }
+  function isStillValid() {
+    if (checkTime === undefined || Date.now() - checkTime <= VALIDITY) return true;
+    refuse(i18nKeys.TEACHER_PUNCH_EXPIRED_AFTER_SCAN_QRCODE, i18nKeys.QK_PUNCH);
+    return false;
+  }
+
+  if (checkTime !== undefined) {
+    return <PunchPanel onBeforePunch={isStillValid} punchType={TeacherPunchMethod.Qrcode} />;
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      {isLoading && <FloatingSpinner top={24} />}
+      <QrCodeScanner
+        isActive={isScanning && isCurrent}
+        onCodeScanned={(text) => void handleCode(text)}
+      />
+    </View>
+  );
+}

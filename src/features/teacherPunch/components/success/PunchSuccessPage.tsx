@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { MainButton } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { useNavigation } from '@/core/navigation';
+import { useContextQuery } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import type { TeacherPunchActionTypeEnum } from '../../types';
+import { Background } from '../Background';
+import { PunchSuccess } from './PunchSuccess';
+
+interface PunchSuccessPageProps {
+  punchActionType: TeacherPunchActionTypeEnum;
+}
+
+/** What a phone shows after the punch. */
+export function PunchSuccessPage({ punchActionType }: PunchSuccessPageProps) {
+  const navigation = useNavigation();
+  const { data: teacher } = useContextQuery((context) => context.teacher ?? undefined);
+  return (
+    <Background>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PunchSuccess
+          containerStyle={styles.card}
+          punchTeacher={teacher}
+          punchType={punchActionType}
+        />
+        <MainButton
+          containerStyle={styles.ok}
+          onPress={() => navigation.navigate('rootTabs')}
+          title={i18nKeys.QK_OK}
+        />
+      </ScrollView>
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', width: '100%', maxWidth: 480 },
+  card: {
+    margin: 20,
+    marginHorizontal: 20,
+    marginVertical: 20,
+    paddingTop: 20,
+    paddingBottom: 70,
+    borderRadius: 8,
+    backgroundColor: colors.background.primary,
+  },
+  // Stands in the room that the card leaves at its foot.
+  ok: { alignSelf: 'center', width: 250, marginTop: -80 },
+});

@@ -1,0 +1,69 @@
+import type { TeacherWorksSetting } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
+import {
+  type OneDayPunchData,
+  type PunchData,
+  TeacherPunchActionTypeEnum,
+  type TeacherPunchDayRecord,
+} from './types';
+
+const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
+
+const labels = {
+  [punchStart]: 'labelForStart',
+  [punchEnd]: 'labelForEnd',
+  [punchRestStart]: 'labelForRestStart',
+  [punchRestEnd]: 'labelForRestEnd',
+} as const;
+
+/** Why a punch is refused. */
+export const ERR_MSG_KEY_MAPPING: Record<string, string | undefined> = {
+  PUNCH_HAS_EXISTS: i18nKeys.TEACHER_PUNCH_ALREADY_EXISTS,
+  GET_LOCATION_FAILED: i18nKeys.TEACHER_PUNCH_GET_LOCATION_FAILED,
+};
+
+/** "08:59" of "08:59:30"; nothing stays as it is. */
+export const getDisplayTime = <Time extends string | null | undefined>(time: Time) =>
+  (time ? time.slice(0, 5) : time) as Time;
+
+/** What the institution calls the action. */
+export const getPunchActionLabelName = (
+  setting: TeacherWorksSetting,
+  action: TeacherPunchActionTypeEnum,
+): string => setting[labels[action]];
+
+function toPunchData(
+  time: string | null | undefined,
+  latitude: number | null | undefined,
+  longitude: number | null | undefined,
+): PunchData {
+  const punchTime = getDisplayTime(time);
+  // Records without a position may hold zeros.
+  if (!latitude) return { punchTime };
+  return { punchTime, punchLocation: { latitude, longitude: longitude ?? 0 } };
+}
+
+/** The four punches of a day. */
+export const groupPunchData = (record: TeacherPunchDayRecord): Omit<OneDayPunchData, 'date'> => ({
+  [punchStart]: toPunchData(
+    record.punchStart,
+    record.punchStartLocationLat,
+    record.punchStartLocationLng,
+  ),
+  [punchEnd]: toPunchData(record.punchEnd, record.punchEndLocationLat, record.punchEndLocationLng),
+  [punchRestStart]: toPunchData(
+    record.punchRestStart,
+    record.punchRestStartLocationLat,
+    record.punchRestStartLocationLng,
+  ),
+  [punchRestEnd]: toPunchData(
+    record.punchRestEnd,
+    record.punchRestEndLocationLat,
+    record.punchRestEndLocationLng,
+  ),
+});
+
+export const procOneDayPunchData = (record: TeacherPunchDayRecord): OneDayPunchData => ({
+  date: record.date,
+  ...groupPunchData(record),
+});

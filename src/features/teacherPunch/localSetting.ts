@@ -1,0 +1,13 @@
+import { useSelector } from '@/core/store';
+import { playButtonPressSound } from '@/features/punch';
+
+/** How this device serves as the staff's station. */
+export const useTeacherPunchLocalSetting = () => useSelector((state) => state.teacherPunchSetting);
+
+/** The sound of a press on the station, which can be muted. */
+export function useTeacherPunchSound() {
+  const { mute } = useTeacherPunchLocalSetting();
+  return () => {
+    if (!mute) playButtonPressSound();
+  };
+}

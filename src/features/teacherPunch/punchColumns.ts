@@ -1,0 +1,21 @@
+import { TeacherPunchMode } from '@/common/constant';
+import type { TeacherWorksSetting } from '@/core/teacher';
+import { getPunchActionLabelName } from './dayRecords';
+import { TeacherPunchActionTypeEnum } from './types';
+
+const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
+
+/** The columns of times in tables of punches: breaks only where the institution punches them. */
+export function getPunchColumns(setting: TeacherWorksSetting | undefined) {
+  const toColumn = (action: TeacherPunchActionTypeEnum, width: number) => ({
+    action,
+    width,
+    title: setting ? getPunchActionLabelName(setting, action) : '',
+  });
+  const hasRest = setting?.punchMode === TeacherPunchMode.WithRest;
+  return [
+    toColumn(punchStart, 40),
+    ...(hasRest ? [toColumn(punchRestStart, 60), toColumn(punchRestEnd, 60)] : []),
+    toColumn(punchEnd, 40),
+  ];
+}

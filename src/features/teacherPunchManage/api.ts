@@ -1,0 +1,14 @@
+import { PunchQrCodeSource } from '@/common/constant';
+import { service } from '@/core/http';
+import type { PunchQrCodeRecord } from '@/features/punch';
+import type { TeacherDailyPunchRow } from './types';
+
+/** A new code for the staff's station. */
+export const getQrCodeForTeacher = () =>
+  service('workerV2').search<PunchQrCodeRecord>('qrcode/zt/create', {
+    punchQrCodeSource: PunchQrCodeSource.TeacherZT,
+  });
+
+/** The day travels as the instant at which it begins here. */
+export const getTeacherDailyPunchList = (day: { date: Date }) =>
+  service('teacherV2').search<TeacherDailyPunchRow[]>('teacher-punch/zt/daily/list', day);

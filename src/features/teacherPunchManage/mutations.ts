@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useMutation } from '@/core/query';
+import type { PunchQrCodeRecord } from '@/features/punch';
+import { getQrCodeForTeacher } from './api';
+
+/** Tells a lost connection once, not with every further attempt. */
+export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) {
+  const [hasFailed, setHasFailed] = useState(false);
+  return useMutation(
+    getQrCodeForTeacher,
+    {
+      onSuccess(qrCode) {
+        setHasFailed(false);
+        onSuccess(qrCode);
+      },
+      onError: () => setHasFailed(true),
+    },
+    !hasFailed,
+  );
+}

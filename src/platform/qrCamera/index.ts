@@ -1,0 +1,2 @@
+export { hasBackCamera } from './hasBackCamera';
+export { QrCamera } from './QrCamera';
