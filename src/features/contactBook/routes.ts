@@ -14,8 +14,8 @@ declare module '@/core/navigation' {
     /** What parents or teachers wrote about a kid on a day ("yyyy-MM-dd"). */
     contactBookDetail: { kidId: number; type: ContactBookRecordType; day: string };
     contactBookUpsert: UpsertParams;
-    /** Publishes drafts of one day together; each row has a record. */
-    contactBookBatchPublic: { kidRecords: ContactBookListRow[]; day: Date };
+    /** Publishes drafts of one day ("yyyy-MM-dd") together; each row has a record. */
+    contactBookBatchPublic: { kidRecords: ContactBookListRow[]; day: string };
   }
 }
 

@@ -131,7 +131,7 @@ export interface TimeRangeEntry {
 export type ContactBookItemValue = (PictureEntry | TextEntry | TimeRangeEntry)[];
 
 /** The entries of each item by its id. */
-export type ItemValueMap = Readonly<Record<number, ContactBookItemValue>>;
+export type ItemValueMap = Readonly<Partial<Record<number, ContactBookItemValue>>>;
 
 export type ContactBookStatus = ContactBookRecordParentStatus | ContactBookRecordTeacherStatus;
 

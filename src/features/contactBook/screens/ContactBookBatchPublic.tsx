@@ -13,6 +13,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { ItemWrapper } from '../components/editors/ItemWrapper';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { Card } from '../components/record/Card';
+import { toLocal } from '../localDay';
 import { useContactBookPublishOrCancel } from '../mutations';
 import { useScheduleDefault } from '../useScheduleDefault';
 
@@ -67,7 +68,7 @@ export function ContactBookBatchPublic() {
       <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TIPS}</Text>
       <Card>
         <ItemWrapper
-          headerRight={<Text>{getDateStrForUI(day)}</Text>}
+          headerRight={<Text>{getDateStrForUI(toLocal(day))}</Text>}
           noBorder
           title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
         />

@@ -18,6 +18,7 @@ import { ToggleBtn } from '../components/record/ToggleBtn';
 import { ScheduledTime } from '../components/ScheduledTime';
 import { TeacherStatusStamp } from '../components/StatusChip';
 import { getContactBookTeacherStatus, getScheduledTime } from '../dayList';
+import type { ContactBookRecord } from '../types';
 import { useContactBookDetail } from '../useContactBookDetail';
 import { useContactBookPermission } from '../useContactBookPermission';
 import { sideWidth, useSideTitle } from '../useSideTitle';
@@ -32,7 +33,6 @@ export function ContactBookDetail() {
   const { record, kid, summaryItem, imageItem } = detail;
   const isTeacher = type === ContactBookRecordType.Teacher;
   const isReady = kid !== undefined && !detail.loading && !detail.error;
-  const scheduledTime = getScheduledTime(record);
 
   return (
     <SafeAreaView>
@@ -48,25 +48,20 @@ export function ContactBookDetail() {
         sideWidth={sideWidth}
         title={useSideTitle(type)}
       />
-      {!isReady && <MissingPage {...detail} />}
-      {isReady && (
-        <>
-          <KidBar day={day} kid={kid} />
-          <ScrollView contentContainerStyle={[column.page, styles.page]}>
-            {isTeacher && <TeacherStatusStamp status={getContactBookTeacherStatus(record)} />}
-            {scheduledTime !== undefined && (
-              <View style={styles.time}>
-                <ScheduledTime time={scheduledTime} />
-              </View>
-            )}
-            {isTeacher && (
-              <RefToParent
-                day={day}
-                kidId={kidId}
-                onClose={() => setIsRefOpen(false)}
-                visible={isRefOpen}
-              />
-            )}
+      {isReady && <KidBar day={day} kid={kid} />}
+      <ScrollView contentContainerStyle={[column.page, styles.page]}>
+        {isReady ? <Marks record={record} /> : <MissingPage {...detail} />}
+        {/* From the start, so that it asks together with the page itself and not once more. */}
+        {isTeacher && (
+          <RefToParent
+            day={day}
+            kidId={kidId}
+            onClose={() => setIsRefOpen(false)}
+            visible={isReady && isRefOpen}
+          />
+        )}
+        {isReady && (
+          <>
             {(summaryItem ?? imageItem) && (
               <Card
                 title={summaryItem?.name ?? imageItem?.name}
@@ -81,10 +76,26 @@ export function ContactBookDetail() {
               <NormalItems normalItems={detail.normalItems} />
             </Card>
             {record && <SubmitterCard record={record} />}
-          </ScrollView>
-        </>
-      )}
+          </>
+        )}
+      </ScrollView>
     </SafeAreaView>
+  );
+}
+
+/** How far a page of the teachers has come. */
+function Marks({ record }: { record?: ContactBookRecord }) {
+  if (record?.type !== ContactBookRecordType.Teacher) return null;
+  const scheduledTime = getScheduledTime(record);
+  return (
+    <>
+      <TeacherStatusStamp status={getContactBookTeacherStatus(record)} />
+      {scheduledTime !== undefined && (
+        <View style={styles.time}>
+          <ScheduledTime time={scheduledTime} />
+        </View>
+      )}
+    </>
   );
 }
 

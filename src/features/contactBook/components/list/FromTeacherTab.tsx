@@ -1,4 +1,5 @@
 import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { getDateStr } from '@/common/dates';
 import { ListButton } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -16,8 +17,8 @@ export function FromTeacherTab() {
   const { hasEditPermission } = useContactBookPermission();
   const { teacherStatus } = useTeacherStatus();
   const { selectedClassIds } = useClassSelectorResult();
-  const day = useSelectedDate();
-  const records = useContactBookTeacherRecordList(day, selectedClassIds, teacherStatus);
+  const selectedDate = useSelectedDate();
+  const records = useContactBookTeacherRecordList(selectedDate, selectedClassIds, teacherStatus);
   const { rows, query } = useDayList({
     side: ContactBookItemTarget.Teacher,
     records,
@@ -31,7 +32,12 @@ export function FromTeacherTab() {
         <ListButton
           disabled={query.isLoading || query.isRefetching || kidRecords.length === 0}
           icon="zt-publish"
-          onPress={() => navigation.navigate('contactBookBatchPublic', { kidRecords, day })}
+          onPress={() =>
+            navigation.navigate('contactBookBatchPublic', {
+              kidRecords,
+              day: getDateStr(selectedDate),
+            })
+          }
           title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC}
         />
       )}

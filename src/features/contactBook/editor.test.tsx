@@ -1,0 +1,192 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { answerAlert, findAlert } from '@/testing/alerts';
+import { nursery, settle } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
+import { press } from '@/testing/press';
+import { ContactBookUpsert } from './screens/ContactBookUpsert';
+import { pagesOf } from './testing';
+import type { ContactBookRecordSave } from './types';
+
+const { actionSheet, photos } = window.device;
+const ADD = 'POST record/v2';
+const UPDATE = 'PUT record/v2';
+const PUT = 'PUT storage/:blob{.+}';
+const day = '2026-06-10';
+
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+});
+const lastLog = () => JSON.parse(log.mock.lastCall?.[0].endContent ?? '{}');
+
+const saved = (operation: string) => bodies(operation).at(-1) as ContactBookRecordSave;
+const readItem = ({ items }: ContactBookRecordSave, id: number): unknown =>
+  JSON.parse(items.find(({ contactBookItemId }) => contactBookItemId === id)?.value ?? 'null');
+const typeSummary = async (text: string) => {
+  const [field] = screen.getAllByPlaceholderText('入力してください');
+  if (field) await fireEvent.changeText(field, text);
+};
+const canSave = () =>
+  !screen.getByRole('button', { name: '保存' }).props['accessibilityState'].disabled;
+
+/** A kid of the youngest, whose pages publish themselves at five unless somebody decides otherwise. */
+function findKid(hasPage: boolean) {
+  const kidClass = nursery.data.classes.find(({ name }) => name === 'ひよこ組');
+  const pages = pagesOf(day);
+  const kid = nursery.data.kids.find(
+    ({ id, classId }) =>
+      classId === kidClass?.id && pages.some(({ kidId }) => kidId === id) === hasPage,
+  );
+  if (!kid) throw new Error('There is no such kid.');
+  return { id: kid.id, name: kid.name, gradeId: kidClass?.gradeId ?? 0 };
+}
+async function openDraft(values: Record<number, unknown>) {
+  const kid = findKid(true);
+  const page = pagesOf(day).find(({ kidId }) => kidId === kid.id);
+  if (!page) throw new Error('There is no page.');
+  const items = Object.entries(values).map(([id, value]) => ({
+    contactBookItemId: Number(id),
+    value: JSON.stringify(value),
+  }));
+  Object.assign(page, { items, isDraft: true, publicTime: `${day}T08:00:00.000Z` });
+  const record = { ...page, recordId: page.id };
+  await openAs('principal', <ContactBookUpsert />, { action: 'edit', kid, record });
+  return page;
+}
+
+test('a new page holds every item of the grade, and stays open until the service takes it', async () => {
+  const kid = findKid(false);
+  await openAs('principal', <ContactBookUpsert />, { action: 'create', kid, day });
+  await press('保存');
+  await answerAlert('園での様子は必須項目です。');
+  await typeSummary('よく食べました。');
+  await press('給食 新規');
+  await press('OK');
+
+  nursery.failures.next(ADD, { status: 500 });
+  await press('保存');
+  await answerAlert('内部エラー');
+  nursery.failures.next(ADD, { body: { success: false, msgKey: 'CONTACT_BOOK_RECORD_DUPLICATE' } });
+  await press('保存');
+  await answerAlert('今日の連絡帳はすでに作成されているので、保存できません。');
+  expect(lastLog()).toMatchObject({ '結果 ': '失敗：CONTACT_BOOK_RECORD_DUPLICATE' });
+  expect(screen.getByDisplayValue('よく食べました。')).toBeVisible();
+
+  // Without the settings of the grade, which the list brings along, nothing publishes itself.
+  await press('保存');
+  await settle();
+  const body = saved(ADD);
+  expect(body).toEqual({
+    kidId: kid.id,
+    day,
+    type: 2,
+    items: expect.any(Array),
+    isPublic: false,
+  });
+  expect(body.items.map(({ contactBookItemId }) => contactBookItemId)).toEqual([
+    6, 7, 8, 9, 10, 11, 12, 13,
+  ]);
+  expect(readItem(body, 6)).toEqual([{ value: 'よく食べました。' }]);
+  expect(readItem(body, 10)).toEqual([{ value: '完食' }]);
+  expect(body.items.filter(({ value }) => value === '[]')).toHaveLength(6);
+  expect(lastLog()).toMatchObject({ 操作: '連絡帳を新規', 予約公開: 'check off', '結果 ': '成功' });
+});
+
+test('nothing is saved before the items of the grade are there', async () => {
+  nursery.failures.next('GET grade-item/list', { status: 500 });
+  await openDraft({ 6: [{ value: '元気です。' }] });
+  window.device.alert.press('OK');
+  expect(canSave()).toBe(false);
+  await press('再読み込み');
+  await settle();
+  expect(canSave()).toBe(true);
+  expect(screen.getByDisplayValue('元気です。')).toBeVisible();
+});
+
+test('an entry is changed in its place, with the time that the wheels show', async () => {
+  const warm = { value: '37.2', recordTime: '10:07' };
+  const page = await openDraft({
+    6: [{ value: 'x' }],
+    8: [{ value: '36.4' }, warm],
+    14: [{ value: 'よい' }],
+  });
+  await press(/^37\.2℃\s*10:07$/);
+  await press('OK');
+  await fireEvent(screen.getByRole('switch', { name: '時刻を指定して公開' }), 'valueChange', false);
+  await press('保存');
+  await settle();
+  const body = saved(UPDATE);
+  expect(body).toMatchObject({ id: page.id, isPublic: false });
+  expect(body).not.toHaveProperty('publicTime');
+  expect(readItem(body, 8)).toEqual([{ value: '36.4' }, { value: '37.2', recordTime: '10:05' }]);
+  // What the institution no longer asks for is not kept.
+  expect(readItem(body, 14)).toBeNull();
+  expect(lastLog()).toMatchObject({
+    操作: '連絡帳を編集',
+    予約公開: 'check off',
+    予約公開時刻: '17:00',
+  });
+});
+
+test('an hour that has passed is refused, but not for a page that is public already', async () => {
+  const page = await openDraft({ 6: [{ value: 'x' }] });
+  await screen.unmount();
+  const record = { ...page, recordId: page.id, publicTime: `${day}T08:00:00+09:00` };
+  const kid = findKid(true);
+  const { unmount } = await openAs('principal', <ContactBookUpsert />, {
+    action: 'edit',
+    kid,
+    record,
+  });
+  await press('保存');
+  await answerAlert('過去の日時');
+  await unmount();
+  Object.assign(page, { isDraft: false });
+  await openAs('principal', <ContactBookUpsert />, {
+    action: 'edit',
+    kid,
+    record: { ...record, isDraft: false },
+  });
+  expect(screen.queryByRole('switch')).toBeNull();
+  await press('保存');
+  await settle();
+  expect(bodies(UPDATE)).toMatchObject([
+    { isPublic: true, publicTime: '2026-06-09T23:00:00.000Z' },
+  ]);
+});
+
+test('while pictures are uploaded the page can be written, but not saved without them', async () => {
+  const old = ['a', 'b'].map((name) => ({ imageUrl: name, thumbUrl: name }));
+  await openDraft({ 6: [{ value: 'x' }], 7: old });
+  const held = nursery.failures.next(PUT, { hold: true });
+  const size = { width: 1600, height: 1200 };
+  photos.next([{ path: 'file:///1.jpg', fileName: '1.jpg', size: 9, ...size }]);
+  await press('作品の写真 新規');
+  await act(() => actionSheet.choose('写真から選択'));
+  await waitFor(() => expect(nursery.requests(PUT)).toHaveLength(1));
+  expect(canSave()).toBe(false);
+  await typeSummary('砂遊びをしました。');
+  await press('写真 1 削除');
+  held.lift();
+  await waitFor(() => expect(canSave()).toBe(true));
+  await press('保存');
+  await settle();
+  const body = saved(UPDATE);
+  expect(readItem(body, 6)).toEqual([{ value: '砂遊びをしました。' }]);
+  expect(readItem(body, 7)).toEqual([old[1]]);
+  const blob = expect.stringMatching(/\/contact-book\/v3\/.+\.jpg$/);
+  expect(readItem(body, 12)).toEqual([{ imageUrl: blob, thumbUrl: blob }]);
+});
+
+test('of several photos only those are kept that were stored with their thumbnails', async () => {
+  await openDraft({ 6: [{ value: 'x' }] });
+  nursery.failures.next(PUT, { status: 403 });
+  photos.next([{ path: 'file:///1.jpg', fileName: '1.jpg', size: 9, width: 9, height: 9 }]);
+  await press('園の写真 新規');
+  await act(() => actionSheet.choose('写真をとる'));
+  expect(await findAlert()).toMatchObject({ title: 'Quendolark-T' });
+  await waitFor(() => expect(canSave()).toBe(true));
+  expect(screen.queryByRole('button', { name: '写真 1' })).toBeNull();
+});
