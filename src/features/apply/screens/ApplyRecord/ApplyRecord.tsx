@@ -76,6 +76,7 @@ export function ApplyRecord() {
               )}
               <Dropdown
                 data={APPLY_RECORD_SNAP_STATUS_CONFIG}
+                iconAccessibilityLabel={i18nKeys.QK_FILTER}
                 initSelected={snapStatus}
                 onItemPress={setSnapStatus}
                 type="icon"
