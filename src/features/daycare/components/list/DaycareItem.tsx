@@ -29,7 +29,6 @@ export function DaycareItem({
   const isChecked = isChecking && (daycareId ? item.daycareId === daycareId : item.id === kidId);
   return (
     <ListItem
-      contentStyle={styles.content}
       disabled={disabled}
       item={item}
       leftElement={<KidAvatar avatar={item.avatar} gender={item.gender ?? undefined} size={40} />}
@@ -72,7 +71,6 @@ function SubtitleCode({ isSelectedAllClass, gradeName, className, code }: Subtit
 }
 
 const styles = StyleSheet.create({
-  content: { marginLeft: 12 },
   name: { fontSize: font.size.l },
   place: { marginTop: 4, color: colors.text.third, fontSize: font.size.xs },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },

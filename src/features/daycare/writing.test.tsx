@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { initBizLog } from '@/common/bizLog';
+import { answerAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
+import { press } from '@/testing/press';
+import { UpdateDaycare } from './screens/UpdateDaycare';
+import { getKid, keepRecords } from './testing';
+
+// Years are chosen from a list there, in place of a wheel.
+jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
+
+const SAVE = 'PUT daycare/kid4zt';
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  initBizLog(() => ({}), log);
+});
+
+const getField = (label: string) => screen.getByLabelText(label);
+const getText = (label: string) => getField(label).props.value;
+const type = (label: string, text: string) => fireEvent.changeText(getField(label), text);
+const setCaret = (label: string, end: number) =>
+  fireEvent(getField(label), 'selectionChange', { nativeEvent: { selection: { start: 0, end } } });
+const openEditor = (stageKey: 50 | 40, daycareYear: number) =>
+  openAs('principal', <UpdateDaycare />, { kidId: getKid().id, stageKey, daycareYear });
+
+test('the record of another stage never shows, even while the right one is on its way', async () => {
+  const { id: kidId } = getKid();
+  keepRecords(kidId, [
+    { stage: 50, year: 2026, personalGoal: '年長の姿' },
+    { stage: 40, year: 2025, personalGoal: '年中の姿' },
+  ]);
+  const first = await openEditor(50, 2026);
+  expect(getText('個人の重点')).toBe('年長の姿');
+  await first.unmount();
+
+  const slow = nursery.failures.next('GET kid/:id', { hold: true });
+  await renderWithApp(<UpdateDaycare />, { params: { kidId, stageKey: 40, daycareYear: 2025 } });
+  expect(screen.queryByDisplayValue('年長の姿')).toBeNull();
+  await act(() => slow.lift());
+  await settle();
+  await type('個人の重点', '年中の冬の姿');
+  await press('適用');
+  await settle();
+  expect(nursery.data.guidanceRecords).toMatchObject([
+    { stage: 50, personalGoal: '年長の姿' },
+    { stage: 40, personalGoal: '年中の冬の姿' },
+  ]);
+});
+
+test('a new record begins with what is known, and keeps what is typed into it', async () => {
+  const { id: kidId } = getKid();
+  keepRecords(kidId, []);
+  nursery.data.attendanceMemos = [
+    { kidId, kidMonthMemos: [{ month: 4, memo: '発熱のため3日欠席' }] },
+  ];
+  await openEditor(50, 2026);
+  expect(getText('園長')).toBe('小山 千鶴');
+  await type('個人の重点', '最後までやり遂げる。');
+
+  // The answer comes after more has been typed.
+  const slow = nursery.failures.next('POST daycare/syncAttendanceMemo', { hold: true });
+  await press(/出席簿から読込/);
+  await answerAlert('2026年度のデータを読み込みます。');
+  await type('指導上参考となる事項', '縄跳びに励んだ。');
+  await act(() => slow.lift());
+  await settle();
+  await press('2026年度');
+  await fireEvent.press(screen.getByRole('radio', { name: '2025年度' }));
+  await press('OK');
+  await settle();
+
+  await press('保存');
+  await settle();
+  expect(bodies(SAVE)).toEqual([
+    expect.objectContaining({
+      kidId,
+      stage: 50,
+      year: 2025,
+      gradeGoal: '友達と目的を共有し、役割を分担してやり遂げる喜びを味わう。',
+      personalGoal: '最後までやり遂げる。',
+      evaluation: '縄跳びに励んだ。',
+      remark: '発熱のため3日欠席',
+      isPrintPrincipalChop: 1,
+      schoolDayCount: expect.any(Number),
+    }),
+  ]);
+  expect(bodies(SAVE)[0]).not.toHaveProperty('id');
+  const [start, end] = log.mock.calls.map(([entry]) => entry);
+  expect(JSON.parse(start.startContent)).toMatchObject({ 操作: '新規', Stage: '5歳児' });
+  expect(end.endContent).toBe(start.startContent);
+});
+
+test('a template goes to the caret of its own field only', async () => {
+  keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: 'はじめと、おわり' }]);
+  await openEditor(50, 2026);
+  const goal = getText('学年の重点');
+  const choose = async (label: string) => {
+    await press(`${label} 参照入力`);
+    await settle();
+    const [first] = screen.getAllByRole('checkbox');
+    if (!first) throw new Error('There is nothing to choose.');
+    await fireEvent.press(first);
+    await press('保存');
+    await settle();
+    return String(first.props.accessibilityLabel);
+  };
+  await setCaret('個人の重点', 4);
+  const first = await choose('学年の重点');
+  expect(getText('学年の重点')).toBe(goal + first);
+  expect(getText('個人の重点')).toBe('はじめと、おわり');
+
+  await setCaret('個人の重点', 4);
+  const second = await choose('個人の重点');
+  expect(getText('個人の重点')).toBe(`はじめと${second}、おわり`);
+});
+
+test('what could not be saved stays, and nobody leaves it behind unasked', async () => {
+  keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '' }]);
+  await openEditor(50, 2026);
+  expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
+  await type('個人の重点', 'あ'.repeat(101));
+  await press('保存');
+  await answerAlert('個人の重点内容は100文字以内で入力してください');
+  expect(bodies(SAVE)).toEqual([]);
+
+  await type('個人の重点', '友達を誘う。');
+  nursery.failures.next(SAVE, { status: 500 });
+  await press('保存');
+  await answerAlert('内部エラー');
+  await settle();
+  expect(getText('個人の重点')).toBe('友達を誘う。');
+
+  // Typed while the record is on its way: it is not saved yet, and the screen stays.
+  const slow = nursery.failures.next(SAVE, { hold: true });
+  await press('保存');
+  await waitFor(() => expect(bodies(SAVE)).toHaveLength(2));
+  await type('個人の重点', '友達を誘って遊ぶ。');
+  await act(() => slow.lift());
+  await settle();
+  expect(screen.getByRole('button', { name: '適用' })).toBeEnabled();
+  await press('適用');
+  await settle();
+  expect(nursery.data.guidanceRecords[0]?.personalGoal).toBe('友達を誘って遊ぶ。');
+  expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
+});
+
+test('while the records of the kid cannot be read, no new one is offered', async () => {
+  keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '年長の姿' }]);
+  const lost = nursery.failures.every('GET kid/:id', { status: 500 });
+  await openEditor(50, 2026);
+  await answerAlert('内部エラー');
+  expect(screen.queryByLabelText('個人の重点')).toBeNull();
+  lost.lift();
+  await press('再読み込み');
+  await settle();
+  expect(getText('個人の重点')).toBe('年長の姿');
+});
