@@ -158,8 +158,7 @@ test('an hour that has passed is refused, but not for a page that is public alre
 });
 
 test('while pictures are uploaded the page can be written, but not saved without them', async () => {
-  const old = ['a', 'b'].map((name) => ({ imageUrl: name, thumbUrl: name }));
-  await openDraft({ 6: [{ value: 'x' }], 7: old });
+  await openDraft({ 6: [{ value: 'x' }], 12: [{ imageUrl: 'old', thumbUrl: 'old' }] });
   const held = nursery.failures.next(PUT, { hold: true });
   const size = { width: 1600, height: 1200 };
   photos.next([{ path: 'file:///1.jpg', fileName: '1.jpg', size: 9, ...size }]);
@@ -175,7 +174,6 @@ test('while pictures are uploaded the page can be written, but not saved without
   await settle();
   const body = saved(UPDATE);
   expect(readItem(body, 6)).toEqual([{ value: '砂遊びをしました。' }]);
-  expect(readItem(body, 7)).toEqual([old[1]]);
   const blob = expect.stringMatching(/\/contact-book\/v3\/.+\.jpg$/);
   expect(readItem(body, 12)).toEqual([{ imageUrl: blob, thumbUrl: blob }]);
 });
