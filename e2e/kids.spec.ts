@@ -54,6 +54,8 @@ test('the note about a child is changed, and a press calls the parents', async (
 
   await page.getByRole('button', { name: '編集' }).click();
   await page.getByRole('textbox').fill('卵アレルギーがあります。');
+  await page.getByRole('button', { name: '戻る' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
   await page.getByRole('button', { name: '保存' }).click();
   await expect(page.getByRole('button', { name: '編集' })).toBeVisible();
   await expect(page.getByText('卵アレルギーがあります。')).toBeVisible();

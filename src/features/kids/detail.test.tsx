@@ -81,10 +81,16 @@ test('a guardian can be called, also with a device that cannot', async () => {
   expect(screen.queryByRole('button', { name: /^メール/ })).toBeNull();
 });
 
-test('an institution can hide how the guardians are reached', async () => {
+test('an institution can hide where a kid lives and how the guardians are reached', async () => {
   const kid = findKid();
   const institution = nursery.data.institutions.find(({ id }) => id === 301);
   if (institution) institution.hideInfZt = true;
+  const detail = await openAs('principal', <KidDetail />, { kidId: kid.id });
+  // The address and the institution's six own fields.
+  expect(screen.getAllByText('*'.repeat(24))).toHaveLength(7);
+  expect(screen.queryByText(kid.address1)).toBeNull();
+  await detail.unmount();
+
   await openAs('principal', <Contact />, { kidId: kid.id });
   expect(screen.getByText(kid.contacts[0]?.name ?? '')).toBeVisible();
   expect(screen.getAllByText('*'.repeat(24))).toHaveLength(kid.contacts.length);

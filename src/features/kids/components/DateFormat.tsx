@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { dateFormat } from '@/common/dates';
+import { dateFormat, toLocal } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { weekDayText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -15,7 +15,7 @@ interface DateFormatProps {
 /** "2024年05月01日 （水） 09:30" */
 export function DateFormat({ date, timeFormat = 'HH:mm', style }: DateFormatProps) {
   const translate = useTranslate();
-  const instant = date.includes('T') ? date : `${date}T00:00`;
+  const instant = toLocal(date);
   const parts = [
     dateFormat(instant, translate(i18nKeys.QK_CULTURE_DATE_FORMAT_Y_M_D)),
     `（${translate(weekDayText(instant, false))}）`,
