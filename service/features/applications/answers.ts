@@ -11,7 +11,8 @@ import { dataRepositoryDetails } from '../../data/masterData.ts';
 import { findKid, placeOf } from '../../data/people.ts';
 import { omit, pick } from '../../records.ts';
 import { categories, snapStatus } from './items.ts';
-import { type DayRecord, type DaySnap, isWithin, itemOf, type MonthlySnap } from './records.ts';
+import { type DayRecord, isWithin, itemOf } from './records.ts';
+import type { DaySnap, MonthlySnap } from './snaps.ts';
 
 const snapType = { day: 1, monthly: 2, both: 3 } as const;
 

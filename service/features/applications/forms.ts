@@ -11,8 +11,8 @@ import {
   textLike,
   WrongRequest,
 } from '../../shapes.ts';
+import type { Choices } from './choices.ts';
 import { daycareType, type Item, snapStatus } from './items.ts';
-import type { Choices } from './records.ts';
 
 const NOT_USED = '利用なし';
 const anyStatus = oneOf(...Object.values(snapStatus));

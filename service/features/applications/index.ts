@@ -18,13 +18,8 @@ import {
 } from './forms.ts';
 import { categories, recordStatus, snapStatus } from './items.ts';
 import { publishResults } from './publishResults.ts';
-import {
-  createApplyCategories,
-  createApplyMonthlySnaps,
-  createApplyRecords,
-  createApplySnaps,
-  itemOf,
-} from './records.ts';
+import { createApplyCategories, createApplyRecords, itemOf } from './records.ts';
+import { createApplyMonthlySnaps, createApplySnaps } from './snaps.ts';
 
 const path = '/api/teaching/v4';
 

@@ -5,7 +5,7 @@ import { newId } from '../../records.ts';
 import type { Shaped } from '../../shapes.ts';
 import type { publication } from './forms.ts';
 import { snapStatus } from './items.ts';
-import type { DaySnap } from './records.ts';
+import type { DaySnap } from './snaps.ts';
 
 interface Sender {
   teacher: Teacher;

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getDateStrForUI } from '@/common/dates';
 import { answerAlert } from '@/testing/alerts';
-import { nursery, settle } from '@/testing/nursery';
+import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress, press } from '@/testing/press';
 import { ApplyCalendar } from './screens/ApplyCalendar/ApplyCalendar';
@@ -24,8 +24,10 @@ test('a month is asked for once, and its days and kinds are chosen from it', asy
   expect(bodies(LIST)[1]).toEqual(lessons);
 
   await unmount();
-  await openAs('principal', <ApplyCalendar />);
-  expect(bodies(LIST)).toEqual([lessons]);
+  await renderWithApp(<ApplyCalendar />);
+  await settle();
+  expect(bodies(LIST).at(-1)).toEqual(lessons);
+  expect(bodies(LIST)).toHaveLength(3);
 });
 
 test('without its kinds the calendar asks for nothing, and loads them again', async () => {

@@ -69,7 +69,8 @@ export const SnapStatusMapper: Record<ApplyRecordSnapStatus, SnapStatusLook> = {
   },
 };
 
-export const DaycareMapper: Record<DaycareType, { name: string; alias: string }> = {
+/** In full and in short. The service may know kinds that have no name here. */
+export const DaycareMapper: Partial<Record<DaycareType, { name: string; alias: string }>> = {
   [DaycareType.MorningDaycare]: {
     name: i18nKeys.APPLY_MANAGEMENT_MORNING_DAYCARE,
     alias: i18nKeys.APPLY_MANAGEMENT_MORNING,
@@ -88,7 +89,7 @@ export const DaycareMapper: Record<DaycareType, { name: string; alias: string }>
   },
 };
 
-export const ApplySnapTypeMapper: Record<ApplySnapType, { name: string }> = {
+export const ApplySnapTypeMapper: Partial<Record<ApplySnapType, { name: string }>> = {
   [ApplySnapType.DaySnap]: { name: i18nKeys.APPLY_MANAGEMENT_SNAP_TYPE_DAY },
   [ApplySnapType.DayAndMonthlySnap]: { name: i18nKeys.APPLY_MANAGEMENT_SNAP_TYPE_DAY_AND_MONTH },
   [ApplySnapType.MonthlySnap]: { name: i18nKeys.APPLY_MANAGEMENT_SNAP_TYPE_MONTH },

@@ -55,7 +55,7 @@ export function ApplySnapViewAdvanceInfoBlock({ snap, isDaySnap }: ShownSnap) {
       ) : (
         <FieldRow
           label={i18nKeys.QK_TIME}
-          value={`${getRuleTime(snap.ruleDetail)}（${translate(DaycareMapper[snap.ruleDetail.daycareType].alias)}）`}
+          value={`${getRuleTime(snap.ruleDetail)}（${translate(DaycareMapper[snap.ruleDetail.daycareType]?.alias)}）`}
         />
       )}
       {!!detail.snack && (

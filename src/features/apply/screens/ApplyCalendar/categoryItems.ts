@@ -8,9 +8,8 @@ export const ALL_CATEGORIES = -1;
 
 export const buildApplyCategorySeletoryItemList = (
   dataList: readonly SelectedApplyCategory[],
-  allText: string = i18nKeys.SELECTOR_ITEM_APPLY_CATEGORY_ALL,
 ): SelectedApplyCategory[] => [
-  { id: ALL_CATEGORIES, code: 0, name: allText, type: 0 },
+  { id: ALL_CATEGORIES, code: 0, name: i18nKeys.SELECTOR_ITEM_APPLY_CATEGORY_ALL, type: 0 },
   ...dataList,
 ];
 

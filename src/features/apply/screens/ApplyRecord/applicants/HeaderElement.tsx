@@ -7,6 +7,7 @@ import type { ApplySnapRow } from '../../../types';
 /** The stamp of the decision, which hangs from the upper edge of the card. */
 export function HeaderElement({ item }: { item: ApplySnapRow }) {
   const translate = useTranslate();
+  if (!(item.snapStatus in SnapStatusMapper)) return null;
   const { iconName, stampColor, text } = SnapStatusMapper[item.snapStatus];
   return (
     <View style={styles.window}>

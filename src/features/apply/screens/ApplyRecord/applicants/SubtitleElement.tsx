@@ -18,7 +18,7 @@ export function SubtitleElement({ item }: { item: ApplySnapRow }) {
       ? [
           [
             i18nKeys.APPLY_MANAGEMENT_DIVISION,
-            translate(ApplySnapTypeMapper[item.snapType].name),
+            translate(ApplySnapTypeMapper[item.snapType]?.name),
           ] as const,
         ]
       : []),

@@ -48,7 +48,7 @@ export function RecordBasePanel({ group, record }: RecordBasePanelProps) {
       </FieldRow>
       <FieldRow
         label={i18nKeys.APPLY_MANAGEMENT_APPLY_DARE_TYPE}
-        value={isDaycare && daycareType ? DaycareMapper[daycareType].name : ''}
+        value={isDaycare && daycareType ? DaycareMapper[daycareType]?.name : ''}
       />
       <FieldRow isBelow label={i18nKeys.APPLY_MANAGEMENT_APPLY_CONTENT_LABEL}>
         <HtmlView html={group.content ?? ''} />
