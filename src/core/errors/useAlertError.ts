@@ -1,5 +1,5 @@
 import { isMaintenanceTold } from '@/core/http';
-import { useSelector } from '@/core/store';
+import { store, useSelector } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
@@ -16,6 +16,8 @@ export interface AlertErrorOptions {
   buttons?: AlertButton[];
   options?: AlertDialogOptions;
   defaultErrorMessage?: string;
+  /** Tells it also once the screen has closed, as long as somebody is signed in. */
+  evenWhenClosed?: boolean;
 }
 
 /** Returns the operation that tells the user about a failure. */
@@ -30,8 +32,10 @@ export function useAlertError() {
     buttons = [{ text: 'QK_OK', onPress: () => {} }],
     options,
     defaultErrorMessage,
+    evenWhenClosed = false,
   }: AlertErrorOptions) => {
-    if (!isMounted.current || isMaintenanceTold(error)) {
+    const hasReader = isMounted.current || (evenWhenClosed && store.getState().auth.token !== '');
+    if (!hasReader || isMaintenanceTold(error)) {
       removeBlock();
       return;
     }

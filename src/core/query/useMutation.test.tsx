@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { Refusal } from '@/core/http';
-import { renderHookWithApp, settle } from '@/testing/nursery';
+import { authSlice, store } from '@/core/store';
+import { renderHookWithApp, settle, signIn } from '@/testing/nursery';
 import { type MutationOptions, useMutation } from './useMutation';
 import { useQuery } from './useQuery';
 
@@ -18,7 +19,7 @@ async function showNotices(options: MutationOptions<void, void, unknown> = {}) {
     ({ startContent, endContent }) => written.push(JSON.parse(endContent ?? startContent ?? '')),
   );
   let end: (error?: Error) => void = () => {};
-  const { result } = await renderHookWithApp(() => ({
+  const { result, unmount } = await renderHookWithApp(() => ({
     list: useQuery(['notices'], async () => (counts.asked += 1)),
     remove: useMutation(
       () => {
@@ -34,6 +35,7 @@ async function showNotices(options: MutationOptions<void, void, unknown> = {}) {
   return {
     counts,
     written,
+    leave: unmount,
     press: () => act(async () => result.current.remove.mutate()),
     async answer(error?: Error) {
       await act(async () => end(error));
@@ -77,4 +79,17 @@ test('a second press counts for nothing until the first one has its answer', asy
   await press();
   await answer();
   expect(counts.carriedOut).toBe(2);
+});
+
+test('whoever has left the screen is told that the work was not done, unless nobody is signed in', async () => {
+  await signIn();
+  for (const text of ['切れました。', undefined]) {
+    const { press, leave, answer } = await showNotices();
+    await press();
+    await leave();
+    if (!text) store.dispatch(authSlice.actions.clear());
+    await answer(new Error('切れました。'));
+    expect(device.alert.current()?.message).toBe(text);
+    if (text) device.alert.press('OK');
+  }
 });

@@ -80,7 +80,12 @@ export function useMutation<Data, Variables = void, Before = unknown>(
 ) {
   const { refusals, refreshes = [], log, isSingle, ...rest } = options;
   const isRunning = useRef(false);
-  const wrapped = useWrappedOptions({ options: rest, showError, errorMessageKeyMap: refusals });
+  const wrapped = useWrappedOptions({
+    options: rest,
+    showError,
+    errorMessageKeyMap: refusals,
+    isWrite: true,
+  });
   const mutation = useClientMutation({
     ...wrapped,
     mutationFn: (variables: Variables) =>

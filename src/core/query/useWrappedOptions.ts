@@ -15,6 +15,8 @@ interface Wrapped<Options, Rest extends unknown[]> {
   options: Options & WithErrorHandler<Rest>;
   showError: boolean;
   errorMessageKeyMap?: ErrorMessageKeyMap;
+  /** Whoever has left the screen believes that the work is done, and is told of the failure, too. */
+  isWrite?: boolean;
 }
 
 /** Lets each failure raise the one error alert before the caller's own handler runs. */
@@ -22,6 +24,7 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   options,
   showError,
   errorMessageKeyMap,
+  isWrite,
 }: Wrapped<Options, Rest>): Options & WithErrorHandler<Rest> {
   const alertError = useAlertError();
   if (!showError) return options;
@@ -33,7 +36,7 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
         crashReports.log(`query error: ${String(error)}`);
         block();
         const buttons = [{ text: 'QK_OK', onPress: removeBlock }];
-        alertError({ error, errorMessageKeyMap, buttons });
+        alertError({ error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
       }
       return options.onError?.(error, ...rest);
     },
