@@ -1,4 +1,4 @@
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useMutationState, useQueryClient } from '@/core/query';
 import {
   checkPunchExistAsync,
   checkTeacherAsync,
@@ -7,7 +7,7 @@ import {
   modifyPunchAsync,
 } from './api';
 import { startLog4ManualPunch, startLog4UpsertPunch } from './operationLog';
-import type { PunchModifyRequest, PunchQrCodeRecord, PunchRequest } from './types';
+import type { PunchModifyRequest, PunchQrCodeRecord, PunchRecordRow, PunchRequest } from './types';
 
 export const useCheckPunchExist = () => useMutation(checkPunchExistAsync);
 
@@ -18,15 +18,41 @@ export const useRealDoPunch = () =>
     void endLog();
   });
 
-export const useUpsertPunch = () =>
-  useMutation(
-    async ({ body, kidName }: { body: PunchModifyRequest; kidName: string }) => {
+const { punchRecord } = noCacheQueryKeys.punch;
+const correctionKey = ['punchCorrection'];
+
+interface Correction {
+  body: PunchModifyRequest;
+  kidName: string;
+}
+
+/** Corrects a kid's day. The next correction starts from the rows, which show this one as soon as it is stored. */
+export function useUpsertPunch() {
+  const client = useQueryClient();
+  return useMutation(
+    async ({ body, kidName }: Correction) => {
       const endLog = startLog4UpsertPunch(body, kidName);
       await modifyPunchAsync(body);
       void endLog();
     },
-    { refreshes: [noCacheQueryKeys.punch.punchRecord.toKey()] },
+    {
+      mutationKey: correctionKey,
+      refreshes: [punchRecord.toKey()],
+      onSuccess: (_, { body: { kidId, date, ...times } }) =>
+        void client.setQueriesData<PunchRecordRow[] | null>(
+          { queryKey: punchRecord.toKeyWithArgs({ date }) },
+          (rows) => rows?.map((row) => (row.kidId === kidId ? { ...row, ...times } : row)),
+        ),
+    },
   );
+}
+
+/** The kids whose correction is on its way. */
+export const useKidsInCorrection = () =>
+  useMutationState({
+    filters: { mutationKey: correctionKey, status: 'pending' },
+    select: ({ state }) => (state.variables as Correction).body.kidId,
+  });
 
 interface Credentials {
   email: string;

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { Functionality } from '@/common/constant';
+import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { findAndPress, press } from '@/testing/press';
 import { PunchRecord } from './components/records/PunchRecord';
@@ -70,6 +71,29 @@ test('a correction changes only what was chosen, and shows in the list', async (
     '園児名（登園時間、降園時間）': `${name}（09:00、）`,
     日付: today,
   });
+});
+
+test('a correction that follows at once starts from the former one, though the list does not load', async () => {
+  const { id: kidId } = kidOfToday();
+  await open();
+  const correct = async (part: string, value: string) => {
+    const [edit] = screen.getAllByRole('button', { name: '変更' });
+    if (edit) await userEvent.press(edit);
+    await choose(part, value);
+    await findAndPress('OK');
+  };
+  const slow = nursery.failures.next('POST zt/modifypunch', { hold: true });
+  nursery.failures.every('POST punchmanage/zt/list', { cut: true });
+  await correct('08', '09');
+  const isWaiting = () => screen.queryAllByRole('button', { name: '変更', busy: true }).length;
+  await waitFor(() => expect(isWaiting()).toBe(1));
+  slow.lift();
+  await answerAlert('ネットワーク');
+  expect(isWaiting()).toBe(0);
+  await correct('00', '30');
+  await waitFor(() => expect(corrections()).toHaveLength(2));
+  const times = { goSchoolPunchTime: '09:30', leaveSchoolPunchTime: '' };
+  expect(corrections().at(-1)).toEqual({ kidId, date: today, ...times });
 });
 
 test('without the right to it nothing can be corrected', async () => {

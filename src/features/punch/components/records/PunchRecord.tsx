@@ -15,6 +15,7 @@ import { colors, column, Z_INDEX } from '@/components/tokens';
 import { useRefocusEffect, useToday } from '@/core/hooks';
 import { useFuncPermission } from '@/core/teacher';
 import { useRelationMapQuery } from '../../guardians';
+import { useKidsInCorrection } from '../../mutations';
 import { usePunchDisplaySetting, usePunchRecords } from '../../queries';
 import type { PunchRecordRow } from '../../types';
 import { filterRecords } from './filterRecords';
@@ -34,6 +35,7 @@ export function PunchRecord() {
   const [mayEdit = false] = useFuncPermission([Functionality.打刻実績_編集]);
   const { data: setting } = usePunchDisplaySetting();
   const { data: guardians = {} } = useRelationMapQuery();
+  const kidsInCorrection = useKidsInCorrection();
   const query = usePunchRecords(
     {
       date: getDateStr(date),
@@ -71,7 +73,12 @@ export function PunchRecord() {
         ListHeaderComponent={rows.length > 0 ? <PunchSummary rows={rows} /> : undefined}
         query={query}
         renderItem={({ item }) => (
-          <PunchRecordCard guardians={guardians} onEdit={mayEdit ? edit : undefined} row={item} />
+          <PunchRecordCard
+            guardians={guardians}
+            isSaving={kidsInCorrection.includes(item.kidId)}
+            onEdit={mayEdit ? edit : undefined}
+            row={item}
+          />
         )}
       />
       {punchKid && (

@@ -14,16 +14,26 @@ interface PunchRecordCardProps {
   guardians: Record<number, string | undefined>;
   /** Without it the times cannot be corrected. */
   onEdit?: (row: PunchRecordRow) => void;
+  /** A correction is on its way; another one would start from the old times, and bring them back. */
+  isSaving?: boolean;
 }
 
-export function PunchRecordCard({ row, guardians, onEdit }: PunchRecordCardProps) {
+export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecordCardProps) {
   const { name, code, gradeName, classType, className, avatar, gender } = row;
   return (
     <ListItem
       item={row}
       leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
       rightElement={
-        onEdit && <Button onPress={() => onEdit(row)} title={i18nKeys.QK_MODIFY} type="outline" />
+        onEdit && (
+          <Button
+            hideTitleWhenLoading
+            loading={isSaving}
+            onPress={() => onEdit(row)}
+            title={i18nKeys.QK_MODIFY}
+            type="outline"
+          />
+        )
       }
       subtitleElement={
         <View style={styles.times}>
