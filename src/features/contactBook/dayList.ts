@@ -2,9 +2,14 @@ import {
   ContactBookRecordParentStatus,
   ContactBookRecordTeacherStatus,
 } from '@/common/constant/contactBook';
-import { dateFormat, type DateLike, intersectDateRange } from '@/common/dates';
+import {
+  dateFormat,
+  type DateLike,
+  getLocalDay,
+  intersectDateRange,
+  toLocal,
+} from '@/common/dates';
 import { castItemValue, parseItemValue } from './items';
-import { getLocalDay, toLocal } from './localDay';
 import type {
   ContactBookItem,
   ContactBookKid,

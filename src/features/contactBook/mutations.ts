@@ -1,6 +1,6 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
-import { dateFormat, type DateLike } from '@/common/dates';
+import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
@@ -11,7 +11,6 @@ import {
   publishOrCancelContactBookRecord,
   updateContactBookRecord,
 } from './api';
-import { getLocalDay } from './localDay';
 import type { ContactBookRecordSave, ContactBookWriteResult } from './types';
 import type { SaveArgs } from './upsert';
 

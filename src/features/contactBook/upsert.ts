@@ -1,7 +1,7 @@
 import { ContactBookItemType, ContactBookRecordType } from '@/common/constant/contactBook';
+import { getLocalDay } from '@/common/dates';
 import type { Routes } from '@/core/navigation';
 import { castItemValue, parseItemValue } from './items';
-import { getLocalDay } from './localDay';
 import type { ContactBookItem, ContactBookRecordSave, ItemValueMap, TimeRangeEntry } from './types';
 
 /** What the editor begins with. */

@@ -1,5 +1,4 @@
-import { type DateLike, mergeDateAndTime, timeToDate } from '@/common/dates';
-import { toLocal } from './localDay';
+import { type DateLike, mergeDateAndTime, timeToDate, toLocal } from '@/common/dates';
 import { useContactBookGradeSettingQuery } from './queries';
 
 /** Whether new records of a grade publish themselves, and when on the day. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getDateStrForUI } from '@/common/dates';
+import { getDateStrForUI, toLocal } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { Icon } from '@/components/Icon';
 import { Page } from '@/components/Page';
@@ -13,7 +13,6 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { ItemWrapper } from '../components/editors/ItemWrapper';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { Card } from '../components/record/Card';
-import { toLocal } from '../localDay';
 import { useContactBookPublishOrCancel } from '../mutations';
 import { useScheduleDefault } from '../useScheduleDefault';
 

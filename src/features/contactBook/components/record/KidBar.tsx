@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { toLocal } from '@/common/dates';
 import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';
 import { useDateWithWeekStr } from '@/core/hooks';
-import { toLocal } from '../../localDay';
 import type { ContactBookKid } from '../../types';
 
 interface KidBarProps {
