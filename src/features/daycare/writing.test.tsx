@@ -148,11 +148,12 @@ test('what could not be saved stays, and nobody leaves it behind unasked', async
 
 test('while the records of the kid cannot be read, no new one is offered', async () => {
   keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '年長の姿' }]);
-  const lost = nursery.failures.every('GET kid/:id', { status: 500 });
+  // The kid with its classes, then its records; whatever else is asked about it is answered.
+  nursery.failures.next('GET kid/:id', { status: 500 }, 2);
   await openEditor(50, 2026);
   await answerAlert('内部エラー');
+  await settle();
   expect(screen.queryByLabelText('個人の重点')).toBeNull();
-  lost.lift();
   await press('再読み込み');
   await settle();
   expect(getText('個人の重点')).toBe('年長の姿');

@@ -21,7 +21,7 @@ const getUpsertTitle = (kid?: KidRecord) =>
 /** Opens the editor as soon as there is a record to edit. */
 export function UpdateDaycare() {
   const place = useRouteParams<'daycareUpdate'>();
-  const { kidInfo } = useKidInfo({ kidId: place.kidId });
+  const { kidInfo, query: kid } = useKidInfo({ kidId: place.kidId });
   const { daycareModel, isLoadingModel, error, reload } = useDaycareUpdate(place);
   const title = getUpsertTitle(kidInfo);
   if (daycareModel) return <DaycareEditor firstModel={daycareModel} kid={kidInfo} title={title} />;
@@ -30,7 +30,13 @@ export function UpdateDaycare() {
       {isLoadingModel && <Loading />}
       {!isLoadingModel &&
         (error ? (
-          <Failure error={error} onRetry={reload} />
+          <Failure
+            error={error}
+            onRetry={() => {
+              if (!kidInfo) void kid.refetch();
+              return reload();
+            }}
+          />
         ) : (
           <View style={styles.reason}>
             <StageAlertBody />
