@@ -2,9 +2,7 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherFaceRegister: undefined;
-  teacherAttendance: undefined;
   teacherApplyManage: undefined;
-  teacherApplyDetail: undefined;
   teacherShiftPreference: undefined;
 }
 
@@ -16,10 +14,13 @@ declare module '@/core/navigation' {
 }
 
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
-export const pendingRoutes: (keyof PendingRoutes)[] = [
+export const pendingRoutes: RouteName[] = [
   'teacherFaceRegister',
-  'teacherAttendance',
   'teacherApplyManage',
+  'teacherLeaveApplyPanel',
+  'teacherLeaveApplyUpsert',
+  'teacherPunchApplyUpsert',
+  'teacherOvertimeApplyUpsert',
   'teacherApplyDetail',
   'teacherShiftPreference',
 ];

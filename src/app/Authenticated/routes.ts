@@ -18,6 +18,7 @@ import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { RecordRoutes } from '@/features/record/routes';
 import { TaskRoutes } from '@/features/task/routes';
+import { TeacherAttendanceRoutes } from '@/features/teacherAttendance/routes';
 import { TeacherPunchRoutes } from '@/features/teacherPunch/routes';
 import { TeacherPunchManageRoutes } from '@/features/teacherPunchManage/routes';
 import { UserRoutes } from '@/features/user/routes';
@@ -44,6 +45,7 @@ export const routes: RouteEntry[] = [
   ...ContactBookRoutes,
   ...DaycareRoutes,
   ...TaskRoutes,
+  ...TeacherAttendanceRoutes,
   ...TeacherPunchRoutes,
   ...TeacherPunchManageRoutes,
   ...UserRoutes,

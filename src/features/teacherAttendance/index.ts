@@ -1,0 +1,10 @@
+export * from './api';
+export { findLeaveType } from './lookups';
+export {
+  useNewerLeaveTypes,
+  useTeacherApplySettingListExQuery,
+  useTeacherEnabledApplySettingListExQuery,
+  useTeacherLeaveSettingQuery,
+} from './queries';
+export * from './rules';
+export type * from './types';

@@ -1,0 +1,34 @@
+import type { TeacherLeaveType } from '@/common/constant';
+import { lazyScreen } from '@/components/lazyScreen';
+import type { RouteEntry } from '@/core/navigation';
+import type { TeacherApplyDetail, TeacherApplySettingEx } from './types';
+
+/** A form opens empty, for a day ("yyyy-MM-dd") or today, or with the application to be changed. */
+type UpsertParams<New = object> =
+  | ({ setting: TeacherApplySettingEx; day?: string; detail?: undefined } & New)
+  | { setting: TeacherApplySettingEx; detail: TeacherApplyDetail };
+
+declare module '@/core/navigation' {
+  interface Routes {
+    teacherAttendance: undefined;
+    teacherWorkDay: { day: string };
+    teacherLeaveApplyPanel: { day?: string } | undefined;
+    teacherLeaveApplyUpsert: UpsertParams<{ typeId: number; type: TeacherLeaveType }>;
+    teacherPunchApplyUpsert: UpsertParams;
+    teacherOvertimeApplyUpsert: UpsertParams;
+    teacherApplyDetail: { applyId: number; title: string };
+  }
+}
+
+export const TeacherAttendanceRoutes: RouteEntry[] = [
+  {
+    name: 'teacherAttendance',
+    component: lazyScreen(() =>
+      import('./screens/TeacherAttendance').then((it) => it.TeacherAttendance),
+    ),
+  },
+  {
+    name: 'teacherWorkDay',
+    component: lazyScreen(() => import('./screens/WorkDay').then(({ WorkDay }) => WorkDay)),
+  },
+];

@@ -1,0 +1,4 @@
+export * from './formats';
+export * from './leave';
+export * from './looks';
+export * from './messages';

@@ -1,0 +1,31 @@
+import { TeacherApplyAdmitStatus, TeacherApplyType } from '@/common/constant';
+import { teacherApplyManage } from '@/components/drawings/teacherApplyManage';
+import type { GlyphName } from '@/components/Icon';
+import { colors } from '@/components/tokens';
+
+const { Pending, Approved, Rejected } = TeacherApplyAdmitStatus;
+
+/** A badge only says what is not settled yet. */
+export function getApplyAdmitStatusColor(
+  status: TeacherApplyAdmitStatus,
+  forBadge: boolean,
+): string | undefined {
+  if (status === Approved && forBadge) return undefined;
+  return {
+    [Pending]: colors.ui.primary,
+    [Approved]: colors.ui.green,
+    [Rejected]: colors.ui.primaryRed,
+  }[status];
+}
+
+export const statusIconMap: Readonly<Record<TeacherApplyAdmitStatus, GlyphName>> = {
+  [Pending]: 'zt-submitted',
+  [Approved]: 'zt-approved',
+  [Rejected]: 'zt-reject',
+};
+
+export const applySvgMap = {
+  [TeacherApplyType.Leave]: teacherApplyManage.leaveApply,
+  [TeacherApplyType.Punch]: teacherApplyManage.punchApply,
+  [TeacherApplyType.Overtime]: teacherApplyManage.overtimeApply,
+};
