@@ -23,7 +23,11 @@ export function Background({ contentContainerStyle, children }: BackgroundProps)
         aria-hidden
         contentFit="contain"
         contentPosition="bottom"
-        source={require('~assets/img/teacherPunch/bg_bottom.png')}
+        source={
+          isLarge
+            ? require('~assets/img/teacherPunch/bg_bottom_wide.png')
+            : require('~assets/img/teacherPunch/bg_bottom.png')
+        }
         style={[styles.scene, isLarge && styles.largeScene]}
       />
       <View style={[styles.fill, contentContainerStyle]}>{children}</View>

@@ -92,4 +92,4 @@ const normal = StyleSheet.create({
   buttons: { position: 'absolute', top: 28, right: 28, gap: 14 },
   locked: { backgroundColor: '#57d0ff' },
 });
-const large = mergeStyleSheet([normal, { buttons: { flexDirection: 'row' } }]);
+const large = mergeStyleSheet([normal, { buttons: { flexDirection: 'row', top: 17, right: 24 } }]);

@@ -51,4 +51,5 @@ const normal = StyleSheet.create({
   content: { flexGrow: 1 },
   panels: { gap: 16, padding: 16 },
 });
-const large = mergeStyleSheet([normal, { panels: { flexDirection: 'row', gap: 20, padding: 20 } }]);
+const large = mergeStyleSheet([normal, // The buttons of the device stand above the panels.
+  { panels: { flexDirection: 'row', gap: 20, padding: 20, paddingTop: 64 } }]);

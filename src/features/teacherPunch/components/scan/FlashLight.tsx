@@ -28,5 +28,11 @@ export function FlashLight({ isOn, onPress, containerStyle }: FlashLightProps) {
 const styles = StyleSheet.create({
   light: { alignItems: 'center', gap: 4 },
   pressed: { opacity: 0.6 },
-  text: { color: colors.text.inverse },
+  text: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    color: colors.text.inverse,
+  },
 });

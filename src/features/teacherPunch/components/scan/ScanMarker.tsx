@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { useIsLandscape } from '@/core/hooks';
+import { useOrientationChange } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { FlashLight } from './FlashLight';
 
@@ -13,9 +13,10 @@ interface ScanMarkerProps {
 
 /** Shows where to hold the code. */
 export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: ScanMarkerProps) {
-  const side = 0.6 * useIsLandscape().shortSideLength;
+  const { width, height } = useOrientationChange();
+  const side = 0.6 * Math.min(width, height);
   return (
-    <View style={[styles.layer, containerStyle]}>
+    <View style={[styles.layer, height < LOW && styles.lowLayer, containerStyle]}>
       <Text style={styles.tip}>{i18nKeys.TEACHER_PUNCH_QR_CODE_SCAN_TIPS}</Text>
       <View style={{ width: side, height: side }}>
         <View style={[styles.corner, styles.topLeft]} />
@@ -29,6 +30,8 @@ export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: S
 }
 
 const WIDTH = 6;
+/** Below this height everything moves closer together. */
+const LOW = 640;
 
 const styles = StyleSheet.create({
   layer: {
@@ -37,7 +40,17 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 100,
   },
-  tip: { paddingHorizontal: 16, color: colors.text.inverse, textAlign: 'center' },
+  lowLayer: { paddingVertical: 48 },
+  // Also to be read before a white wall.
+  tip: {
+    marginHorizontal: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    color: colors.text.inverse,
+    textAlign: 'center',
+  },
   corner: { position: 'absolute', width: 50, height: 50, borderColor: '#00FF00' },
   topLeft: { top: 0, left: 0, borderTopWidth: WIDTH, borderLeftWidth: WIDTH },
   topRight: { top: 0, right: 0, borderTopWidth: WIDTH, borderRightWidth: WIDTH },
