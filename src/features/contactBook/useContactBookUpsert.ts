@@ -2,7 +2,7 @@ import { ContactBookItemTarget } from '@/common/constant/contactBook';
 import { useAlert } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getBuiltinImageItem, getBuiltinSummaryItem } from './items';
-import { useSaveContactBookRecord } from './mutations';
+import { useSaveContactBookRecord } from './mutations/save';
 import { useContactBookSetting } from './queries';
 import type { ContactBookItem, ItemValueMap } from './types';
 import { buildSaveBody, type Fault, findFault, type SaveArgs } from './upsert';

@@ -13,7 +13,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { ItemWrapper } from '../components/editors/ItemWrapper';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { Card } from '../components/record/Card';
-import { useContactBookPublishOrCancel } from '../mutations';
+import { useContactBookPublishOrCancel } from '../mutations/publish';
 import { useScheduleDefault } from '../useScheduleDefault';
 
 const modes = [
@@ -111,7 +111,7 @@ function KidChip({ name, onRemove }: { name: string; onRemove: () => void }) {
         accessibilityRole="button"
         hitSlop={8}
         onPress={onRemove}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
       >
         <Icon color={colors.icon.primary} name="delete" size={18} />
       </Pressable>
@@ -126,15 +126,16 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: 2,
     maxWidth: '100%',
     minHeight: 36,
     paddingLeft: 12,
-    paddingRight: 8,
+    paddingRight: 4,
     borderRadius: 18,
     backgroundColor: colors.background.blueItem,
   },
   name: { flexShrink: 1 },
+  remove: { alignItems: 'center', justifyContent: 'center', width: 28, height: 36 },
   pressed: { opacity: 0.6 },
   mode: { height: 44, minWidth: 140 },
   modeText: { textAlign: 'right' },

@@ -134,5 +134,5 @@ export function ContactBookUpsert() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
-  corner: { position: 'absolute', top: 14, right: 15 },
+  corner: { position: 'absolute', top: 6, right: 15 },
 });

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -19,9 +19,14 @@ export function AddValueBtn({ itemName, onPress, hide }: AddValueBtnProps) {
       accessibilityRole="button"
       hitSlop={10}
       onPress={onPress}
-      style={({ pressed }) => pressed && { opacity: 0.6 }}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Icon color={colors.ui.primary} name="zp-add" size={16} />
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: { margin: -4, padding: 4 },
+  pressed: { opacity: 0.6 },
+});

@@ -25,7 +25,7 @@ export function PublicTimeItem({ publicTime, onChange }: PublicTimeItemProps) {
             accessibilityRole="button"
             hitSlop={{ top: 6, bottom: 6, left: 15, right: 15 }}
             onPress={() => setIsOpen(true)}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
             <Text style={styles.time}>{dateFormat(publicTime, 'HH:mm')}</Text>
           </Pressable>
@@ -49,6 +49,7 @@ export function PublicTimeItem({ publicTime, onChange }: PublicTimeItemProps) {
 }
 
 const styles = StyleSheet.create({
+  button: { justifyContent: 'center', minHeight: 32 },
   pressed: { opacity: 0.6 },
   time: { color: colors.ui.primary },
 });

@@ -39,7 +39,6 @@ export function SelectedValueList<Entry extends SelectedEntry>({
           <View key={keyExtractor(index)} style={[styles.line, index > 0 && styles.divided]}>
             <Pressable
               accessibilityRole="button"
-              hitSlop={10}
               onPress={() => onItemPress(index)}
               style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
             >
@@ -55,7 +54,6 @@ export function SelectedValueList<Entry extends SelectedEntry>({
             <Pressable
               accessibilityLabel={`${text} ${translate(i18nKeys.QK_DELETE)}`}
               accessibilityRole="button"
-              hitSlop={10}
               onPress={() => onDeletePress(index)}
               style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
             >

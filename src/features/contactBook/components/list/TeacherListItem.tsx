@@ -38,6 +38,7 @@ export function TeacherListItem({
             containerStyle={styles.create}
             onPress={() => navigation.navigate('contactBookUpsert', { action: 'create', kid, day })}
             title={i18nKeys.QK_CREATE}
+            type="outline"
           />
         ) : (
           <TeacherStatus status={status} />

@@ -8,7 +8,8 @@ import { colors } from '@/components/tokens';
 import { useLeaveScreen, useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { getContactBookTeacherStatus } from '../../dayList';
-import { useContactBookPublishOrCancel, useContactBookRemove } from '../../mutations';
+import { useContactBookPublishOrCancel } from '../../mutations/publish';
+import { useContactBookRemove } from '../../mutations/remove';
 import type { ContactBookKid, ContactBookRecord } from '../../types';
 
 interface ActionProps {

@@ -16,13 +16,14 @@ export const ToggleBtn = ({ value, onToggle, style }: ToggleBtnProps) =>
       accessibilityRole="button"
       hitSlop={5}
       onPress={() => onToggle(true)}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Text style={styles.text}>{i18nKeys.CONTACT_BOOK_TARGET_OPEN_REF_PARENT}</Text>
     </Pressable>
   );
 
 const styles = StyleSheet.create({
+  button: { paddingVertical: 8 },
   pressed: { opacity: 0.6 },
   text: { color: colors.text.link, textDecorationLine: 'underline' },
 });
