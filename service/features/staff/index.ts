@@ -1,22 +1,14 @@
 import type { InstitutionTeacher, TeacherTeam, TeacherWorksBadgeCount } from '@/core/records/staff';
-import { may } from '../../data/rights.ts';
-import type { Start } from '../../data/shared.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
 import { day, flag, nullable, text } from '../../shapes.ts';
+import { isDueFor } from '../staffApplications/records.ts';
 
 const isSupport = ({ type }: Teacher) => type >= 2;
 
 const staffMember = (teacher: Teacher): InstitutionTeacher =>
   pick(teacher, 'id', 'name', 'email', 'type', 'isWithdraw');
-
-export const records = {
-  staffApplications: ({ teachers }: Start) =>
-    teachers.slice(8, 11).map(({ id, institutionId }) => {
-      return { id: id * 10, institutionId, teacherId: id, admitStatus: 0 };
-    }),
-};
 
 export const operations = [
   operation('POST /api/teacher/v4/teacher-manage/simple-list', {
@@ -30,12 +22,11 @@ export const operations = [
   }),
 
   operation('GET /api/teacher/v4/teacher-manage/zt/badge', {
-    answer: ({ data, teacher, institution }) => {
-      const waiting = ofInstitution(data.staffApplications, institution).filter(
-        ({ admitStatus }) => admitStatus === 0,
+    answer: ({ data, teacher }) => {
+      const waiting = data.staffApplications.filter((application) =>
+        isDueFor(application, teacher),
       );
-      const mayAdmit = may(teacher, '教職員申請管理一覧');
-      const admitBadgeCount = mayAdmit ? waiting.length : 0;
+      const admitBadgeCount = waiting.length;
       return { data: { admitBadgeCount } satisfies TeacherWorksBadgeCount };
     },
   }),

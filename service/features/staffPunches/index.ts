@@ -5,50 +5,20 @@ import type {
 } from '@/features/teacherPunch/types';
 import type { TeacherDailyPunchRow } from '@/features/teacherPunchManage/types';
 import { dayText } from '../../data/dates.ts';
-import type { NurseryData } from '../../data/index.ts';
 import { may } from '../../data/rights.ts';
-import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, omit } from '../../records.ts';
 import { day, instant, number, oneOf, optional, WrongRequest } from '../../shapes.ts';
-import {
-  type Action,
-  createStaffPunches,
-  emptyDay,
-  type StaffCode,
-  type StaffPunch,
-} from './records.ts';
+import { actionNames, openDay, readDay } from './days.ts';
+import { createStaffPunches, type StaffCode } from './records.ts';
 
 export const records = {
   staffPunches: createStaffPunches,
   staffCodes: (): StaffCode[] => [],
 };
 
-const findDay = ({ staffPunches }: NurseryData, teacherId: number, date: string) =>
-  staffPunches.find((punch) => punch.teacherId === teacherId && punch.date === date);
-
-/** There is a record for every day, also when nobody has punched. */
-function readDay(data: NurseryData, teacherId: number, date: string): TeacherPunchDayRecord {
-  const punch = findDay(data, teacherId, date);
-  return punch ? omit(punch, 'institutionId', 'teacherId') : { date, ...emptyDay };
-}
-
-function openDay(data: NurseryData, { id, institutionId }: Teacher, date: string): StaffPunch {
-  const found = findDay(data, id, date);
-  if (found) return found;
-  const punch = { institutionId, teacherId: id, date, ...emptyDay };
-  data.staffPunches.push(punch);
-  return punch;
-}
-
 const face = 2;
 const qrCode = 3;
-const actionNames: Record<number, Action> = {
-  1: 'punchStart',
-  2: 'punchEnd',
-  3: 'punchRestStart',
-  4: 'punchRestEnd',
-};
 const path = '/api/teacher/v4/teacher-punch/zt';
 
 export const operations = [
