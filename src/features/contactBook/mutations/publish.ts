@@ -1,11 +1,10 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
-import { dateFormat, type DateLike } from '@/common/dates';
+import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { publishOrCancelContactBookRecord } from '../api';
-import { getLocalDay } from '../localDay';
 import type { ContactBookWriteResult } from '../types';
 import { describeResult, getRefusal, useInvalidateContactBook, useQuestion } from './shared';
 

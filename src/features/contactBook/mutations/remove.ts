@@ -1,10 +1,9 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import type { DateLike } from '@/common/dates';
+import { type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord } from '../api';
-import { getLocalDay } from '../localDay';
 import { describeResult, getRefusal, useInvalidateContactBook, useQuestion } from './shared';
 
 interface RemoveArgs {
