@@ -1,0 +1,22 @@
+import { isScannedFace, type ScannedObjectType, useObjectOutput } from 'react-native-vision-camera';
+import type { FoundFacesOptions } from './faces';
+
+const types: ScannedObjectType[] = ['face'];
+
+/** Between -180 and 180; the system also counts a turn to the left as 315. */
+const toAngle = (degrees: number) => ((degrees + 540) % 360) - 180;
+
+/** The output of the camera that finds faces. iOS does not tell whether one looks up or down. */
+export const useFoundFaces = ({ onFaces }: FoundFacesOptions) =>
+  useObjectOutput({
+    types,
+    onObjectsScanned: (objects) =>
+      onFaces(
+        objects.filter(isScannedFace).map(({ faceID, hasYawAngle, yawAngle, boundingBox }) => ({
+          trackId: faceID,
+          angleX: 0,
+          angleY: hasYawAngle ? toAngle(yawAngle) : 0,
+          box: boundingBox,
+        })),
+      ),
+  });
