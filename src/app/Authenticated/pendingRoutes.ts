@@ -1,7 +1,6 @@
 import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
-  teacherFaceRegister: undefined;
   teacherApplyManage: undefined;
   teacherShiftPreference: undefined;
 }
@@ -15,7 +14,6 @@ declare module '@/core/navigation' {
 
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: RouteName[] = [
-  'teacherFaceRegister',
   'teacherApplyManage',
   'teacherLeaveApplyPanel',
   'teacherLeaveApplyUpsert',

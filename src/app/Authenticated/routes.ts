@@ -19,6 +19,7 @@ import { PunchRoutes } from '@/features/punch/routes';
 import { RecordRoutes } from '@/features/record/routes';
 import { TaskRoutes } from '@/features/task/routes';
 import { TeacherAttendanceRoutes } from '@/features/teacherAttendance/routes';
+import { TeacherFaceRoutes } from '@/features/teacherFace/routes';
 import { TeacherPunchRoutes } from '@/features/teacherPunch/routes';
 import { TeacherPunchManageRoutes } from '@/features/teacherPunchManage/routes';
 import { UserRoutes } from '@/features/user/routes';
@@ -46,6 +47,7 @@ export const routes: RouteEntry[] = [
   ...DaycareRoutes,
   ...TaskRoutes,
   ...TeacherAttendanceRoutes,
+  ...TeacherFaceRoutes,
   ...TeacherPunchRoutes,
   ...TeacherPunchManageRoutes,
   ...UserRoutes,

@@ -1,0 +1,41 @@
+import { service } from '@/core/http';
+import type { DetectedFace } from '@/platform/faceCamera';
+import { FetchStreamClient } from './FetchStreamClient';
+import type { FaceSearchAnswer, FaceSearchMatch } from './types';
+
+const intelligence = service('intelligenceV2');
+
+const asStream = { headers: { 'Content-Type': 'application/octet-stream' } };
+
+export const registryTeacherFace = (teacherId: number, imageBuffer: Uint8Array) =>
+  intelligence.post(
+    'face/register/teacher',
+    FetchStreamClient.buildFetchStream([imageBuffer], teacherId),
+    asStream,
+  );
+
+/** One entry for each face of the teacher; only their number means something. */
+export const getTeacherRegisteredFaceList = (teacherId: number) =>
+  intelligence.search<unknown[]>('face/face-list/teacher', {
+    extendTagList: [teacherId],
+    isIncludeImage: false,
+  });
+
+export const deleteTeacherRegisteredFaceList = (teacherId: number) =>
+  intelligence.post('face/batch-delete/teacher', { extendTagList: [teacherId] });
+
+/** The faces among those that belong to a teacher. */
+export async function recognizeTeacherFaceList(faces: DetectedFace[]): Promise<FaceSearchMatch[]> {
+  const answers = await intelligence.search<FaceSearchAnswer[]>(
+    'face/search/teacher',
+    FetchStreamClient.buildFetchStream(faces.map(({ image }) => image)),
+    asStream,
+  );
+  // Nobody knows which of them belongs to which face.
+  if (answers.length > faces.length) return [];
+  return faces.flatMap(({ trackId }, index) => {
+    const answer = answers[index];
+    if (!answer) return [];
+    return { trackId, extendTag: answer.extendTag, extendName: answer.extendName };
+  });
+}

@@ -1,0 +1,61 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { colors, Layout } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { FacePunchStep } from '../../types';
+import { useCountDownTimer } from './useCountDownTimer';
+
+interface FooterProps {
+  step: FacePunchStep;
+  onClose: () => void;
+  /** For the next person, once a punch is done. */
+  onBackToFaceDetect?: () => void;
+}
+
+const times = {
+  [FacePunchStep.FaceDetect]: 30,
+  [FacePunchStep.PunchTypeChoice]: 30,
+  [FacePunchStep.PunchDone]: 10,
+};
+
+/** Closes the overlay by itself when nobody goes on. */
+export function Footer({ step, onClose, onBackToFaceDetect }: FooterProps) {
+  const translate = useTranslate();
+  const { seconds, startTimer } = useCountDownTimer(onClose);
+  useLayoutEffect(() => startTimer(times[step]), [step, startTimer]);
+
+  const rest = seconds > 0 ? `（${seconds}${translate(i18nKeys.QK_SECOND)}）` : '';
+  return (
+    <View style={styles.bar}>
+      {step === FacePunchStep.PunchDone && (
+        <Button
+          containerStyle={styles.button}
+          onPress={onBackToFaceDetect}
+          title={i18nKeys.TEACHER_PUNCH_MANAGE_BACK_FACE_DETECT}
+        />
+      )}
+      <Button
+        containerStyle={styles.button}
+        onPress={onClose}
+        theme={{ backgroundColor: colors.background.darkenGrey }}
+        title={translate(i18nKeys.QK_CLOSE) + rest}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 8,
+    height: 50,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: colors.line.secondary,
+  },
+  // Wider only for a longer text.
+  button: { minWidth: Layout.isSmallDevice ? 120 : 140, paddingHorizontal: 8, borderRadius: 4 },
+});

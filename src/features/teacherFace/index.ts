@@ -1,0 +1,2 @@
+export { useFaceDetect } from './mutations';
+export { FacePunchStep, type RecognizedTeacher } from './types';
