@@ -1,5 +1,7 @@
 export { Calendar } from './Calendar';
 export { CalendarDotStyles, Day, generateDay } from './generateDay';
+export { getNumberColor } from './getNumberColor';
+export { HiddenCount } from './HiddenCount';
 export {
   getHolidays,
   type Holiday,
@@ -16,6 +18,7 @@ export {
   getPrepareWeekDatesList,
   type InstitutionColorSetting,
 } from './pages';
+export { RuledWeek } from './RuledWeek';
 export { classic } from './theme';
 export type {
   CalendarMarkMap,

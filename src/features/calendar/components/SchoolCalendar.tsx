@@ -1,7 +1,7 @@
 import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
-import { Calendar, type CalendarRef } from '@/components/calendar';
+import { Calendar, type CalendarRef, RuledWeek } from '@/components/calendar';
 import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
@@ -17,7 +17,6 @@ import { useCalendarDays } from '../useCalendarDays';
 import type { DayMap } from '../useKeptDays';
 import { LoadingFailure } from './LoadingFailure';
 import { DayWithMemo } from './month/DayWithMemo';
-import { WeekWithMemo } from './month/WeekWithMemo';
 import { CalendarSwiper } from './swiper/CalendarSwiper';
 
 function getVisibleDays(month: Date, byDate: DayMap) {
@@ -88,7 +87,7 @@ export function SchoolCalendar() {
             onPressDay={(date) => void openCard(date)}
             ref={calendar}
             renderDay={DayWithMemo}
-            renderWeek={WeekWithMemo}
+            renderWeek={RuledWeek}
           />
         </ScrollView>
       </View>

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getDateStrForUI } from '@/common/dates';
-import type { DayInfo, DayProps } from '@/components/calendar';
+import { type DayProps, getNumberColor, HiddenCount } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import type { CalendarDaySlots, CalendarSlot } from '../../packDays';
 import { CalendarDayItem } from './CalendarDayItem';
 import { getCellLayout, NUMBER_HEIGHT } from './cellLayout';
-import { HiddenCount } from './HiddenCount';
 
 const noSlots: CalendarSlot[] = [];
 
@@ -48,14 +47,6 @@ function describeDay(date: Date, slots: CalendarSlot[]) {
     return slot.itemType === 'holiday' ? slot.name : slot.title;
   });
   return [getDateStrForUI(date), ...names.filter(Boolean)].join(' ');
-}
-
-function getNumberColor(day: DayInfo) {
-  const special =
-    (day.isHoliday && day.eventColor) ||
-    (day.isSaturday && day.enrollColor) ||
-    (day.isSunday && day.weekendColor);
-  return special || (day.isCurrentMonth ? 'black' : '#ccc');
 }
 
 const styles = StyleSheet.create({

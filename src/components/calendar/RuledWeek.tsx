@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WeekProps } from '@/components/calendar';
+import type { WeekProps } from './types';
 
-export const WeekWithMemo = memo(function Week({ weekInfo, renderDay }: WeekProps) {
+/** A week below a line, which is thicker for the present one. */
+export const RuledWeek = memo(function RuledWeek({ weekInfo, renderDay }: WeekProps) {
   const isCurrent = weekInfo.some(({ isCurrentWeek }) => isCurrentWeek);
   return (
     <View style={styles.week}>
@@ -11,7 +12,7 @@ export const WeekWithMemo = memo(function Week({ weekInfo, renderDay }: WeekProp
     </View>
   );
 });
-WeekWithMemo.displayName = 'WeekWithMemo';
+RuledWeek.displayName = 'RuledWeek';
 
 const styles = StyleSheet.create({
   week: { flex: 1 },

@@ -1,14 +1,29 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 
-const SIZE = 18;
 const MAX = 9;
 
+interface HiddenCountProps {
+  count: number;
+  size?: number;
+  color?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
 /** A corner of the day's cell, for what the cell has no room for. */
-export const HiddenCount = ({ count }: { count: number }) => (
-  <View style={styles.corner}>
-    <Text style={styles.text}>{count > MAX ? '+n' : `+${count}`}</Text>
+export const HiddenCount = ({
+  count,
+  size = 18,
+  color = '#FECB45',
+  textStyle,
+}: HiddenCountProps) => (
+  <View
+    style={[styles.corner, { borderTopColor: color, borderTopWidth: size, borderLeftWidth: size }]}
+  >
+    <Text style={[styles.text, { top: -size, width: size }, textStyle]}>
+      {count > MAX ? '+n' : `+${count}`}
+    </Text>
   </View>
 );
 
@@ -20,17 +35,12 @@ const styles = StyleSheet.create({
     right: 0,
     width: 0,
     height: 0,
-    borderTopWidth: SIZE,
-    borderTopColor: '#FECB45',
-    borderLeftWidth: SIZE,
     borderLeftColor: 'transparent',
     pointerEvents: 'none',
   },
   text: {
     position: 'absolute',
-    top: -SIZE,
     right: 0,
-    width: SIZE,
     paddingRight: 1,
     color: 'white',
     fontSize: font.size.xxxs,
