@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { TeacherApplyType } from '@/common/constant';
+import { MainButton } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { useNavigation } from '@/core/navigation';
+import { useActionSheet } from '@/features/files';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { useTeacherEnabledApplySettingListExQuery } from '../queries';
+import type { TeacherApplySettingEx } from '../types';
+
+const labels = {
+  [TeacherApplyType.Leave]: i18nKeys.TEACHER_ATTENDANCE_BTN_LEAVE_APPLY,
+  [TeacherApplyType.Punch]: i18nKeys.TEACHER_ATTENDANCE_BTN_PUNCH_APPLY,
+  [TeacherApplyType.Overtime]: i18nKeys.TEACHER_ATTENDANCE_BTN_OVERTIME_APPLY,
+};
+
+/** Files an application, for the day ("yyyy-MM-dd") or for today, where the institution takes any. */
+export function ApplyBottomBtn({ day }: { day?: string }) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { data: settings = [], isFetching } = useTeacherEnabledApplySettingListExQuery();
+  if (settings.length === 0) return null;
+
+  function open(setting: TeacherApplySettingEx) {
+    if (setting.type === TeacherApplyType.Leave) {
+      navigation.navigate('teacherLeaveApplyPanel', { day });
+    } else if (setting.type === TeacherApplyType.Punch) {
+      navigation.navigate('teacherPunchApplyUpsert', { setting, day });
+    } else {
+      navigation.navigate('teacherOvertimeApplyUpsert', { setting, day });
+    }
+  }
+  function choose() {
+    const texts = [...settings.map(({ type }) => labels[type]), i18nKeys.QK_CANCEL];
+    showActionSheetWithOptions(
+      { options: texts.map((text) => translate(text)), cancelButtonIndex: settings.length },
+      (index = settings.length) => {
+        const setting = settings[index];
+        if (setting) open(setting);
+      },
+    );
+  }
+  return (
+    <View style={styles.bar}>
+      <MainButton
+        icon="zp-add"
+        loading={isFetching}
+        onPress={choose}
+        title={i18nKeys.TEACHER_ATTENDANCE_BTN_APPLY}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { padding: 16, backgroundColor: colors.background.primary },
+});

@@ -1,0 +1,5 @@
+export * from './ApplyBottomBtn';
+export * from './CapsuleFilter';
+export * from './coreInfo';
+export * from './monthDate';
+export * from './refresh';
