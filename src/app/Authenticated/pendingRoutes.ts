@@ -2,7 +2,6 @@ import type { RouteName } from '@/core/navigation';
 
 interface PendingRoutes {
   teacherApplyManage: undefined;
-  teacherShiftPreference: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -20,5 +19,4 @@ export const pendingRoutes: RouteName[] = [
   'teacherPunchApplyUpsert',
   'teacherOvertimeApplyUpsert',
   'teacherApplyDetail',
-  'teacherShiftPreference',
 ];

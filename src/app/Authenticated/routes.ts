@@ -22,6 +22,7 @@ import { TeacherAttendanceRoutes } from '@/features/teacherAttendance/routes';
 import { TeacherFaceRoutes } from '@/features/teacherFace/routes';
 import { TeacherPunchRoutes } from '@/features/teacherPunch/routes';
 import { TeacherPunchManageRoutes } from '@/features/teacherPunchManage/routes';
+import { TeacherShiftPreferenceRoutes } from '@/features/teacherShiftPreference/routes';
 import { UserRoutes } from '@/features/user/routes';
 import { PendingScreen } from '../PendingScreen';
 import { RootTabs } from '../RootTabs';
@@ -50,6 +51,7 @@ export const routes: RouteEntry[] = [
   ...TeacherFaceRoutes,
   ...TeacherPunchRoutes,
   ...TeacherPunchManageRoutes,
+  ...TeacherShiftPreferenceRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,
   ...pendingRoutes.map((name) => ({ name, component: PendingScreen })),
