@@ -23,6 +23,7 @@ export * as moments from './moments/index.ts';
 export * as notices from './notices/index.ts';
 export * as punch from './punch/index.ts';
 export * as reports from './reports/index.ts';
+export * as shiftPreferences from './shiftPreferences/index.ts';
 export * as signIn from './signIn/index.ts';
 export * as site from './site/index.ts';
 export * as staff from './staff/index.ts';

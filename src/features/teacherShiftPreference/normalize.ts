@@ -1,0 +1,51 @@
+import { getLocalDay } from '@/common/dates';
+import { demand } from '@/core/http';
+import type { ShiftPreferenceDay, ShiftPreferenceMonth, ShiftPreferenceOption } from './types';
+
+type Members<T> = { [K in keyof T]: T[K] | null };
+
+/** JSON has null where a member is absent. */
+const dropNulls = <T extends object>(record: Members<T>): T =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T;
+
+/** "HH:mm" of a time that may have seconds. */
+const cutTime = (time: string | null | undefined) => time?.slice(0, 5) || undefined;
+
+function normalizeLeave<Leave extends { leaveDate: string; overtimeDate?: string | null }>(
+  leave: Leave,
+): Leave {
+  const { overtimeDate, ...rest } = dropNulls<Leave>(leave);
+  return {
+    ...rest,
+    leaveDate: getLocalDay(leave.leaveDate),
+    ...(overtimeDate && { overtimeDate: getLocalDay(overtimeDate) }),
+  } as Leave;
+}
+
+function normalizeDay(day: ShiftPreferenceDay): ShiftPreferenceDay {
+  const { date, applyLeave, preferenceLeave, preferenceTime } = dropNulls<ShiftPreferenceDay>(day);
+  return {
+    date: date && getLocalDay(date),
+    ...(applyLeave && { applyLeave: normalizeLeave(applyLeave) }),
+    ...(preferenceLeave && { preferenceLeave: normalizeLeave(preferenceLeave) }),
+    ...(preferenceTime && {
+      preferenceTime: {
+        id: preferenceTime.id,
+        startTime: cutTime(preferenceTime.startTime),
+        endTime: cutTime(preferenceTime.endTime),
+      },
+    }),
+  };
+}
+
+/** Fails for a month without its list of days, or with a leave on no day. */
+export function normalizeMonth(month: ShiftPreferenceMonth): ShiftPreferenceMonth {
+  demand(Array.isArray(month?.detailList));
+  return { ...month, detailList: month.detailList.map(normalizeDay) };
+}
+
+export const normalizeOption = (option: ShiftPreferenceOption) => ({
+  ...option,
+  startTime: cutTime(option.startTime) ?? '',
+  endTime: cutTime(option.endTime) ?? '',
+});
