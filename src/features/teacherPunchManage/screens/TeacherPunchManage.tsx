@@ -51,5 +51,7 @@ const normal = StyleSheet.create({
   content: { flexGrow: 1 },
   panels: { gap: 16, padding: 16 },
 });
-const large = mergeStyleSheet([normal, // The buttons of the device stand above the panels.
-  { panels: { flexDirection: 'row', gap: 20, padding: 20, paddingTop: 64 } }]);
+const large = mergeStyleSheet([
+  normal, // The buttons of the device stand above the panels.
+  { panels: { flexDirection: 'row', gap: 20, padding: 20, paddingTop: 64 } },
+]);

@@ -8,7 +8,7 @@ import { isTablet } from '@/core/appInfo';
 import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/punch';
 import { useTeacherPunchSound } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
-import { FacePunch } from '../FacePunch';
+import { FacePunch } from '../facePunch/FacePunch';
 
 /** Opens the camera that knows the staff's faces. */
 export function FaceButton() {

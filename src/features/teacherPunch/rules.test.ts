@@ -1,0 +1,62 @@
+import { getFontSizeAccordingCharCount } from './components/labelSize';
+import { extractQrIdFromUrl } from './components/scan/extractQrIdFromUrl';
+import { getBgColor, getFgColor } from './dayColors';
+import { getDisplayTime, procOneDayPunchData } from './dayRecords';
+
+test.each([
+  ['https://nursery.example/teacher-punch/301-7', '301-7'],
+  ['https://nursery.example/teacher-punch/301-7/more', '301-7'],
+  ['app://host/first/a-b://other/c/d-e', 'a-b'],
+  ['https://nursery.example/teacher-punch/3017', undefined],
+  ['https://nursery.example/301-7', undefined],
+  ['punch/301/2026-06-10', undefined],
+  ['', undefined],
+])('the code "%s" has the id %s', (text, id) => {
+  expect(extractQrIdFromUrl(text)).toBe(id);
+});
+
+test('a day shows its times to the minute, and only places that are known', () => {
+  const day = procOneDayPunchData({
+    date: '2026-06-10',
+    punchStart: '08:59:30',
+    punchStartLocationLat: 35.6,
+    punchStartLocationLng: 139.7,
+    punchRestStart: '12:00:00',
+    punchRestStartLocationLat: 0,
+    punchRestStartLocationLng: 139.7,
+    punchEnd: '',
+  });
+  expect(day).toEqual({
+    date: '2026-06-10',
+    1: { punchTime: '08:59', punchLocation: { latitude: 35.6, longitude: 139.7 } },
+    2: { punchTime: '' },
+    3: { punchTime: '12:00' },
+    4: { punchTime: undefined },
+  });
+  expect(getDisplayTime('8:59')).toBe('8:59');
+});
+
+test('labels shrink with their length', () => {
+  const sizes = (from: number, to: number) =>
+    [5, 6, 7, 8, 9, 10].map((count) =>
+      getFontSizeAccordingCharCount(
+        { charCount: 4, fontSize: from },
+        { charCount: 10, fontSize: to },
+        count,
+      ),
+    );
+  expect(sizes(20, 12)).toEqual([18, 17, 16, 14, 13, 12]);
+  expect(sizes(24, 14)).toEqual([22, 20, 19, 17, 15, 14]);
+});
+
+test.each([
+  ['a holiday on a Saturday', 6, true, false, '#FFF9C4', '#55ABE5'],
+  ['a free Saturday', 6, false, false, '#EAFFFD', '#5FBE7D'],
+  ['a Saturday with children', 6, false, true, 'white', '#5FBE7D'],
+  ['a Sunday', 0, false, true, '#F6EEF3', '#FF6666'],
+  ['a Monday', 1, false, true, 'white', undefined],
+])('%s has its colours', (_, weekday, isHoliday, isEnrollDay, ground, text) => {
+  const colorSetting = { eventColor: 6, weekendColor: 0, enrollColor: 5, isEnrollDay };
+  const day = { weekday, isHoliday, colorSetting };
+  expect([getBgColor(day), getFgColor(day)]).toEqual([ground, text]);
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TeacherPunchMethod } from '@/common/constant';
+import { font } from '@/components/tokens';
+import { DateTime } from '@/features/punch';
+import { FacePunchStep, useCameraFrame } from '@/features/teacherFace';
+import {
+  PunchSubmit,
+  PunchSuccess,
+  type TeacherPunchActionTypeEnum,
+} from '@/features/teacherPunch';
+import { DetectionCamera } from './DetectionCamera';
+import { type RecognitionOptions, useRecognition } from './useRecognition';
+
+/** From the face to the punch. */
+export function Body(props: RecognitionOptions) {
+  const { punchStep, updatePunchStep, cameraRef } = props;
+  const frame = useCameraFrame();
+  const { teacher, ...recognition } = useRecognition(props);
+  const [punchedAction, setPunchedAction] = useState<TeacherPunchActionTypeEnum>();
+
+  function finish(action: TeacherPunchActionTypeEnum) {
+    setPunchedAction(action);
+    updatePunchStep(FacePunchStep.PunchDone);
+  }
+  if (punchStep === FacePunchStep.PunchDone && teacher && punchedAction !== undefined)
+    return <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />;
+  return (
+    <View style={styles.column}>
+      <DateTime
+        containerStyle={styles.clock}
+        dateStyle={styles.clockText}
+        timeStyle={styles.clockText}
+      />
+      {punchStep === FacePunchStep.FaceDetect && (
+        <DetectionCamera cameraRef={cameraRef} frame={frame} {...recognition} />
+      )}
+      {punchStep === FacePunchStep.PunchTypeChoice && (
+        <PunchSubmit
+          containerStyle={[frame, styles.panel]}
+          hideDateTime
+          onPunchSuccess={finish}
+          punchTeacher={teacher}
+          punchType={TeacherPunchMethod.Face}
+          sound
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', padding: 12 },
+  clock: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 12 },
+  clockText: { fontSize: font.size.xl },
+  panel: { justifyContent: 'center', boxShadow: 'none' },
+});
