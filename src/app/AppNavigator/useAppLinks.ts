@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { byLink } from '@/components/goBack';
 import type { Routes } from '@/core/navigation';
 import { links } from '@/platform/links';
+import { getLockedStation } from '../getLockedStation';
 import { getLinkAction } from './linking';
 
 /** Follows the links that launched the app or arrive while it runs, once the navigator stands. */
@@ -13,6 +14,8 @@ export function useAppLinks(
   useEffect(() => {
     if (!isReady) return;
     function open(url: string | null) {
+      // A pressed notification would show the parents at the door what is meant for the staff.
+      if (getLockedStation()) return;
       const action = url ? getLinkAction(url) : undefined;
       if (action) container.dispatch(byLink(action));
     }

@@ -1,18 +1,14 @@
 import { useInstitutionLogForCrashlytics } from '@/core/crashReports';
 import { useCollectAppInfo, useReportFCMToken } from '@/core/deviceReports';
 import { useFCMHandleMessage } from '@/core/push';
-import { store } from '@/core/store';
 import { usePrefetchContext } from '@/core/teacher';
 import { BusFloatBall } from '@/features/bus/sharing/BusFloatBall';
+import { getLockedStation } from '../getLockedStation';
 import { ScreenStack } from '../ScreenStack';
 import { routes } from './routes';
 
-/** A device that is locked to a station starts there; the staff's station wins. */
-function getFirstRoute() {
-  const { teacherPunchSetting, punchSetting } = store.getState();
-  if (teacherPunchSetting.lock) return 'teacherPunchManage';
-  return punchSetting.lock ? 'punch' : 'rootTabs';
-}
+/** A device that is locked to a station starts there. */
+const getFirstRoute = () => getLockedStation() ?? 'rootTabs';
 
 /** Everything that a complete session shows, and what runs as long as it lasts. */
 export function Authenticated() {
