@@ -132,6 +132,7 @@ export function useTeacherAttendance(params: TeacherAttendanceParams) {
     ),
     punchSetting: works.data,
   };
-  const { refetch, isFetching, isSuccess } = attendance;
-  return { data, refetch, isFetching, isSuccess };
+  const { refetch, isFetching, isRefetching, isSuccess, isError, error } = attendance;
+  const isLoading = !enabled || attendance.isLoading;
+  return { data, refetch, isLoading, isFetching, isRefetching, isSuccess, isError, error };
 }

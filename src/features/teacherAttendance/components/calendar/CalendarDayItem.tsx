@@ -1,0 +1,49 @@
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
+import type { CalendarChip } from './chips';
+
+interface CalendarDayItemProps {
+  chip: CalendarChip;
+  dayBodyHeight: number;
+  maxShowCount: number;
+}
+
+/** One entry in the cell of a day. */
+export function CalendarDayItem({ chip, dayBodyHeight, maxShowCount }: CalendarDayItemProps) {
+  const { type, title, fgColor, bgColor, borderColor, badgeColor } = chip;
+  const height = Math.floor(dayBodyHeight / maxShowCount) - 2;
+  const border = type === 'shift' ? styles.topBorder : styles.leftBorder;
+  return (
+    <View
+      style={[
+        styles.chip,
+        { height, backgroundColor: bgColor },
+        borderColor !== undefined && [border, { borderColor }],
+      ]}
+    >
+      <Text ellipsizeMode="clip" numberOfLines={1} style={[styles.title, { color: fgColor }]}>
+        {title}
+      </Text>
+      {badgeColor && <View style={[styles.badge, { backgroundColor: badgeColor }]} />}
+    </View>
+  );
+}
+
+/** The browser's form of `ellipsizeMode`. */
+const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
+
+const styles = StyleSheet.create({
+  // What is pressed is the day below.
+  chip: {
+    justifyContent: 'center',
+    marginTop: 2,
+    marginHorizontal: 1,
+    borderRadius: 4,
+    pointerEvents: 'none',
+  },
+  topBorder: { borderTopWidth: 2 },
+  leftBorder: { borderLeftWidth: 2 },
+  title: { ...clipped, marginHorizontal: 1, fontSize: font.size.xxs, textAlign: 'center' },
+  badge: { position: 'absolute', top: -1, right: -1, width: 6, height: 6, borderRadius: 3 },
+});

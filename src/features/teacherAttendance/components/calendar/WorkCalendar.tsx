@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { getDateStart, getDateStr } from '@/common/dates';
+import { Calendar, type CalendarRef, getIndexInMonthList, RuledWeek } from '@/components/calendar';
+import { useNavigation } from '@/core/navigation';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { RefreshControl } from '@/platform/refresh';
+import { ApplyBottomBtn, CapsuleFilter, useMonthDate } from '../../shared';
+import { useCalendarData } from './chips';
+import { Day } from './Day';
+
+/** The month as a calendar; a press on a day opens it. */
+export function WorkCalendar() {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const calendar = useRef<CalendarRef>(null);
+  const { monthDate, setMonthDate } = useMonthDate();
+  const { dataMap, isFetching, refetch } = useCalendarData(monthDate);
+
+  // The list, the page of a day and the forms change the month too.
+  const shownTime = monthDate.getTime();
+  useEffect(() => {
+    const pages = calendar.current;
+    if (!pages) return;
+    const day = getDateStart(shownTime);
+    pages.selectDate(day);
+    const index = getIndexInMonthList(day, pages.groupDates);
+    if (index === -1) pages.setCurrentDate(day);
+    else pages.list.scrollToIndex({ index, animated: false });
+  }, [shownTime]);
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={
+        <RefreshControl
+          label={translate(i18nKeys.QK_RELOAD)}
+          onRefresh={() => void refetch()}
+          refreshing={isFetching}
+        />
+      }
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    >
+      <CapsuleFilter />
+      <Calendar
+        containerStyle={styles.calendar}
+        data={dataMap}
+        initDate={monthDate}
+        mode="month"
+        onMonthChange={setMonthDate}
+        onPressDay={(date) => navigation.navigate('teacherWorkDay', { day: getDateStr(date) })}
+        ref={calendar}
+        renderDay={Day}
+        renderWeek={RuledWeek}
+      />
+      <ApplyBottomBtn day={getDateStr(monthDate)} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { flexGrow: 1 },
+  // A phone on its side has no room for six weeks: there they scroll.
+  calendar: { flex: 1, minHeight: 420 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '@/components/EmptyList';
+import { List } from '@/components/List';
+import { PrevNextDate } from '@/components/pickers/PrevNextDate';
+import { colors, column } from '@/components/tokens';
+import { ApplyBottomBtn, CapsuleFilter, useMonthDate } from '../../shared';
+import type { AttendanceEntry } from '../../types';
+import { useListData } from '../../useEntries';
+import { EntryCard } from './EntryCard';
+
+function getId(entry: AttendanceEntry, index: number) {
+  if (entry.type === 'shift') return entry.data.shiftId;
+  return entry.type === 'apply' ? entry.data.teacherApplyId : index;
+}
+
+/** The month as cards, its last day first. */
+export function WorkList() {
+  const { monthDate, setMonthDate } = useMonthDate();
+  const { dataList, ...query } = useListData(monthDate);
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <CapsuleFilter />
+        <PrevNextDate mode="month" onDateChange={setMonthDate} selectedDate={monthDate} />
+      </View>
+      <View style={[column.page, styles.page]}>
+        <List
+          ListEmptyComponent={<EmptyList isSuccess={query.isSuccess} type="teacher" />}
+          contentContainerStyle={styles.list}
+          data={dataList}
+          getItemType={({ data }) => data.type}
+          // A shift and an application may have the same number.
+          keyExtractor={({ day, data }, index) => `${day} ${data.type} ${getId(data, index)}`}
+          query={query}
+          renderItem={({ item }) => <EntryCard row={item} />}
+        />
+      </View>
+      <ApplyBottomBtn />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { marginBottom: 5, backgroundColor: colors.background.primary },
+  list: { paddingHorizontal: 16 },
+});
