@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  usePreventRemove,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -8,6 +12,10 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const Empty = () => null;
+function Typed() {
+  usePreventRemove(true, () => {});
+  return null;
+}
 
 async function openForm(before: string[] = []) {
   const Stack = createNativeStackNavigator();
@@ -25,6 +33,8 @@ async function openForm(before: string[] = []) {
         <Stack.Screen name="nickName" component={Form} />
         <Stack.Screen name="sm" component={Empty} />
         <Stack.Screen name="aboutUs" component={Empty} />
+        <Stack.Screen name="typed" component={Typed} />
+        <Stack.Screen name="other" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -79,4 +89,22 @@ test('what has saved a record may take its view along, but never the last screen
   await edited.end((way) => way.leaveTwoScreens());
   expect(edited.routes()).toEqual(['setting', 'aboutUs']);
   expect(edited.shown()).toBe('aboutUs');
+});
+
+test('work that is done leads back to where it began, or opens that in place of its own screens', async () => {
+  const ends = async (before: string[], after: string[] = []) => {
+    const form = await openForm(before);
+    for (const name of after) await form.go(name);
+    await form.end((way) => way.returnTo('aboutUs', ['sm']));
+    return form.routes();
+  };
+  expect(await ends(['aboutUs', 'sm'])).toEqual(['setting', 'aboutUs']);
+  expect(await ends(['aboutUs', 'typed', 'sm'])).toEqual([
+    'setting',
+    'aboutUs',
+    'typed',
+    'aboutUs',
+  ]);
+  expect(await ends(['sm'])).toEqual(['setting', 'aboutUs']);
+  expect(await ends(['typed', 'sm'], ['other'])).toEqual(['setting', 'typed', 'aboutUs', 'other']);
 });

@@ -3,9 +3,10 @@ import {
   type NavigationProp,
   type ParamListBase,
   useNavigation,
+  usePreventRemoveContext,
   useRoute,
 } from '@react-navigation/native';
-import type { ParamsOf, RouteName } from './types';
+import type { ParamsOf, PlainRouteName, RouteName } from './types';
 
 /** As after any press that leads back: the keyboard closes first. */
 const DELAY = 200;
@@ -17,6 +18,7 @@ const DELAY = 200;
 export function useLeaveScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
+  const { preventedRoutes } = usePreventRemoveContext();
 
   /** Takes the screen out of the stack, with so many of those below it. */
   function leave(below = 0, next?: { name: string; params?: object }) {
@@ -43,6 +45,30 @@ export function useLeaveScreen() {
     /** For another one in its place. */
     replaceScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
       setTimeout(() => leave(0, { name, params }), DELAY);
+    },
+    /**
+     * For the screen where the work began, however far below. Where it is not open, as after a pressed
+     * notification, or lies below a form with changes, a new one takes the place of this screen and of
+     * those that have led here.
+     */
+    returnTo(name: PlainRouteName, ways: readonly string[]) {
+      setTimeout(() => {
+        const { routes } = navigation.getState();
+        const below = routes
+          .slice(
+            0,
+            routes.findIndex((route) => route.key === key),
+          )
+          .toReversed();
+        const beginning = below.findIndex((route) => route.name === name);
+        const isWay = (route: { name: string }) => ways.includes(route.name);
+        const isBlocked = below
+          .slice(0, beginning)
+          .some((route) => preventedRoutes[route.key] && !isWay(route));
+        if (beginning >= 0 && !isBlocked) return leave(beginning);
+        const other = below.findIndex((route) => !isWay(route));
+        leave(other < 0 ? below.length : other, { name });
+      }, DELAY);
     },
   };
 }
