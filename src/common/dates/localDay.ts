@@ -9,3 +9,6 @@ export const toLocal = (date: DateLike): DateLike =>
 
 /** "yyyy-MM-dd" */
 export const getLocalDay = (date: DateLike) => getDateStr(toLocal(date));
+
+/** The day as an instant that lies on it in Greenwich and in Japan alike. */
+export const getDayInstant = (date: DateLike) => `${getLocalDay(date)}T00:00:00.000Z`;

@@ -8,3 +8,10 @@ export {
 } from './queries';
 export * from './rules';
 export type * from './types';
+export {
+  getBizLogCoreContentForTeacherApply,
+  getLeaveTypeName,
+  RemainHoliday,
+  useConfirmSaveApply,
+  useRemainHoliday,
+} from './saving';

@@ -1,0 +1,57 @@
+import type { logBizStart } from '@/common/bizLog';
+import { TeacherApplyType } from '@/common/constant';
+import { useAlert } from '@/components/alerts';
+import { useLeaveScreen } from '@/core/navigation';
+import { queryClient, queryKeys } from '@/core/query';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { keyboard } from '@/platform/keyboard';
+import { getDisplayMessage, getTitle } from '../rules';
+import { useInvalidQueries, useMonthDate } from '../shared';
+import type { TeacherApplySaveResult, TeacherApplySettingEx } from '../types';
+
+/** They lead from the work table to a form. */
+const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
+
+/** Closes the screens of an application that is done with, and shows the work table. */
+export function useReturnToWorkTable() {
+  const { returnTo } = useLeaveScreen();
+  return () => returnTo('teacherAttendance', ways);
+}
+
+const RESULT = '結果 ';
+
+/**
+ * What follows when the service has answered to a saved application, whose main day is given: the work
+ * table shows it, or the form stays and says why it was refused.
+ */
+export function useHandleUpsertResult(setting: TeacherApplySettingEx, date: Date) {
+  const t = useTranslate();
+  const alert = useAlert();
+  const { setMonthDate } = useMonthDate();
+  const invalidQueries = useInvalidQueries();
+  const returnToWorkTable = useReturnToWorkTable();
+
+  return ({ success, msgKey }: TeacherApplySaveResult, endLog: ReturnType<typeof logBizStart>) => {
+    if (success) {
+      setMonthDate(date);
+      invalidQueries();
+      keyboard.dismiss();
+      returnToWorkTable();
+      void endLog({ [RESULT]: '成功' });
+      return;
+    }
+    if (msgKey === 'APPLY_NOT_FOUND') invalidQueries();
+    if (msgKey === 'LEAVE_TYPE_NOT_FOUND') {
+      const queryKey = queryKeys.teacherAttendance.getTeacherWorksSetting.toKey();
+      void queryClient.invalidateQueries({ queryKey });
+    }
+    const message = getDisplayMessage({ msgKey, setting, t });
+    const isLeave = setting.type === TeacherApplyType.Leave;
+    alert({
+      title: isLeave ? i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY : getTitle(setting),
+      message,
+      buttons: [{ text: i18nKeys.QK_OK }],
+    });
+    void endLog({ [RESULT]: `失敗: ${message ?? ''}` });
+  };
+}
