@@ -12,8 +12,11 @@ test('a tablet at the door is locked, restarted and cut off, punches siblings an
   await page.getByRole('button', { name: '打刻管理', exact: true }).click();
   await page.getByRole('button', { name: 'QRコード' }).click();
   await page.getByRole('switch', { name: 'ロック' }).click();
-  await page.goBack();
-  await page.getByRole('button', { name: 'キャンセル' }).click();
+  for (const steps of [-1, -2]) {
+    await page.evaluate((distance) => history.go(distance), steps);
+    await page.getByRole('button', { name: 'キャンセル' }).click();
+  }
+  await page.evaluate(() => window.device.links.arrive('rezuvevozer://comment'));
   await expect(code).toBeVisible();
   await expect.poll(() => readStored(page)).toMatch(/punchSetting[^}]*lock\W+true/);
 

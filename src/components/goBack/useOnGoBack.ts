@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useNavigation } from '@/core/navigation';
+import { isHistoryStep } from '@/platform/backKey';
 import { getPreviousRoute } from './routes';
 import { useBeforeScreenDestroy, type BeforeRemoveEvent } from './useBeforeScreenDestroy';
 
@@ -40,12 +41,12 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
     handler &&
       ((event: BeforeRemoveEvent) => {
         const { action } = event.data;
-        const isByLink = BY_LINK in action;
-        if (!isByLink && !ACTION_TYPES_OF_GO_BACK.includes(action.type)) return;
+        const isGoBack = ACTION_TYPES_OF_GO_BACK.includes(action.type);
+        if (!isGoBack && !(BY_LINK in action) && !isHistoryStep()) return;
         handler({
           preventDefault: () => event.preventDefault(),
           // The action knows which screens it has asked.
-          goBack: isByLink ? () => navigation.dispatch(action) : goBack,
+          goBack: isGoBack ? goBack : () => navigation.dispatch(action),
         });
       }),
   );

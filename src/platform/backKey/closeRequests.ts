@@ -1,4 +1,4 @@
-import type { SubscribeCloseRequest } from './types';
+import type { IsHistoryStep, SubscribeCloseRequest } from './types';
 
 /** What is open above the page, the topmost last. */
 const windows: (() => void)[] = [];
@@ -61,3 +61,6 @@ export const onCloseRequest: SubscribeCloseRequest = (close) => {
   windows.push(own);
   return () => void windows.splice(windows.indexOf(own), 1);
 };
+
+// The navigator acts within the event, and hands on nothing of it.
+export const isHistoryStep: IsHistoryStep = () => window.event?.type === 'popstate';

@@ -1,5 +1,5 @@
 import { onBackKey } from './standIn';
-import type { SubscribeCloseRequest } from './types';
+import type { IsHistoryStep, SubscribeCloseRequest } from './types';
 
 export { onBackKey };
 
@@ -8,3 +8,5 @@ export const onCloseRequest: SubscribeCloseRequest = (close) =>
     close();
     return true;
   });
+
+export const isHistoryStep: IsHistoryStep = () => false;

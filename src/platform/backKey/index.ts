@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import type { SubscribeBackKey, SubscribeCloseRequest } from './types';
+import type { IsHistoryStep, SubscribeBackKey, SubscribeCloseRequest } from './types';
 
 export const onBackKey: SubscribeBackKey = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
@@ -11,3 +11,5 @@ export const onCloseRequest: SubscribeCloseRequest = (close) =>
     close();
     return true;
   });
+
+export const isHistoryStep: IsHistoryStep = () => false;

@@ -1,2 +1,2 @@
-export { onCloseRequest } from './closeRequests';
+export { isHistoryStep, onCloseRequest } from './closeRequests';
 export { onBackKey } from './standIn';

@@ -11,3 +11,9 @@ export interface BackKeyControls {
  * the back button of a browser. Only the window that was opened last is asked.
  */
 export type SubscribeCloseRequest = (close: () => void) => () => void;
+
+/**
+ * Whether the browser's history is just taking the user elsewhere. More than one step, or a second one
+ * before the first has come to its end, replaces the whole stack and is no going back to the navigator.
+ */
+export type IsHistoryStep = () => boolean;
