@@ -62,3 +62,6 @@ export const errMsgMapping: ReadonlyMap<string, string> = new Map([
   ['LEAVE_TYPE_NOT_FOUND', i18nKeys.TEACHER_ATTENDANCE_LEAVE_TYPE_NOT_FOUND],
   ['SET_PREFERENCE_ERROR_OVER_DEADLINE_DATE', i18nKeys.TEACHER_PREFERENCE_OVER_DEADLINE_DATE],
 ]);
+
+/** Of what concerns the wished time of a day. */
+export const PREFERENCE_TIME_COLOR = { back: '#e0f5fe', fore: '#13a3d5' };

@@ -1,7 +1,6 @@
 import { TeacherLeavePeriod } from '@/common/constant';
 import { addMonth, dateFormat, getFirstAndLastMonthDay } from '@/common/dates';
-import type { DayInfo } from '@/components/calendar';
-import { ColorValue, colors, WORKS_COLOR_VALUE_MAPPING } from '@/components/tokens';
+import { ColorValue, WORKS_COLOR_VALUE_MAPPING } from '@/components/tokens';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { weekDayText } from '@/core/texts';
 import { buildLeavePeriods } from '@/features/teacherAttendance';
@@ -48,14 +47,6 @@ export function getLeaveShortName({
 
 export const getLeaveColor = (color: number | null | undefined): string =>
   WORKS_COLOR_VALUE_MAPPING[color ?? ColorValue.black] ?? '#000000';
-
-export function getDayFgColor(day: DayInfo): string {
-  const special =
-    (day.isHoliday && day.eventColor) ||
-    (day.isSaturday && day.enrollColor) ||
-    (day.isSunday && day.weekendColor);
-  return special || (day.isCurrentMonth ? colors.text.primary : '#ccc');
-}
 
 /** "2025年05月01日  木曜日" */
 export const getFormattedDate = (date: Date, translate: (key: string) => string): string =>

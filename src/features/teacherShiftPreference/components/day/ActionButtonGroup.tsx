@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+
+export interface DayActions {
+  isEdit: boolean;
+  /** No button reacts meanwhile. */
+  isBusy: boolean;
+  canSave: boolean;
+  canEdit: boolean;
+  onSave: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+
+/** What can be done with the wish of a day: change it or delete it, then save it or leave it. */
+export function ActionButtonGroup({
+  isEdit,
+  isBusy,
+  canSave,
+  canEdit,
+  onSave,
+  onEdit,
+  onDelete,
+  onCancel,
+}: DayActions & { onCancel: () => void }) {
+  return (
+    <View style={styles.buttons}>
+      {isEdit ? (
+        <>
+          <Button
+            containerStyle={styles.button}
+            disabled={isBusy}
+            onPress={onCancel}
+            theme={cancelTheme}
+            title={i18nKeys.QK_CANCEL}
+          />
+          <Button
+            containerStyle={styles.button}
+            disabled={!canSave}
+            loading={isBusy}
+            onPress={onSave}
+            title={i18nKeys.QK_SAVE}
+          />
+        </>
+      ) : (
+        <>
+          <Button
+            containerStyle={styles.button}
+            loading={isBusy}
+            onPress={onDelete}
+            theme={deleteTheme}
+            title={i18nKeys.QK_DELETE}
+          />
+          <Button
+            containerStyle={styles.button}
+            disabled={!canEdit}
+            loading={isBusy}
+            onPress={onEdit}
+            title={i18nKeys.QK_EDIT}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const cancelTheme = { backgroundColor: colors.background.darkenGrey };
+const deleteTheme = { backgroundColor: colors.background.delete };
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  button: { width: 120, minHeight: 44 },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useConfirm } from '@/components/alerts';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { colors, column, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { useTeacherShiftPreferenceContext } from '../../context';
+import { getFormattedDate } from '../../rules';
+import { ActionButtonGroup, type DayActions } from './ActionButtonGroup';
+
+export interface DayFrameProps {
+  /** What would be lost by closing: the title of the question. */
+  title: string;
+  choice: ReactNode;
+  /** None where the day can only be looked at. */
+  actions: DayActions | undefined;
+  isEdit: boolean;
+  isSaving: boolean;
+  children: ReactNode;
+}
+
+/** The dialog of one day: its date, its wish, and what can be done with that. */
+export function DayFrame({ title, choice, actions, isEdit, isSaving, children }: DayFrameProps) {
+  const translate = useTranslate();
+  const { monthDate, handleDayInputModalClose } = useTeacherShiftPreferenceContext();
+  const confirm = useConfirm(title);
+
+  function close() {
+    // The answer would have no place to show.
+    if (isSaving) return;
+    if (isEdit) confirm(handleDayInputModalClose);
+    else handleDayInputModalClose();
+  }
+  return (
+    <>
+      <View style={styles.titleBar}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {getFormattedDate(monthDate, translate)}
+        </Text>
+        <Icon
+          accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
+          name="refuse"
+          onPress={close}
+          size={22}
+        />
+      </View>
+      <ScrollView
+        contentContainerStyle={[column.page, styles.content]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        {choice}
+        <Card style={styles.card}>{children}</Card>
+      </ScrollView>
+      {actions && (
+        <View style={styles.footer}>
+          <ActionButtonGroup {...actions} onCancel={close} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    paddingHorizontal: 16,
+  },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  scroll: { flex: 1, backgroundColor: colors.background.secondary },
+  content: { gap: 12, padding: 12 },
+  card: { padding: 0, overflow: 'hidden' },
+  footer: { paddingVertical: 10 },
+});

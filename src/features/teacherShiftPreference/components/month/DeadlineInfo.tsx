@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { useTeacherShiftPreferenceContext } from '../../context';
+import { getDeadlineDate } from '../../rules';
+
+/** By when the wishes for the month on show are due. */
+export function DeadlineInfo() {
+  const translate = useTranslate();
+  const { monthDate, shiftPreferenceDeadline, shiftPreferenceDeadlineDescription } =
+    useTeacherShiftPreferenceContext();
+  if (!shiftPreferenceDeadline) return null;
+  const deadline = getDeadlineDate(monthDate, shiftPreferenceDeadline);
+  const label = translate(i18nKeys.TEACHER_PREFERENCE_DEADLINE_OVERTIME);
+  return (
+    <View style={styles.texts}>
+      <Text style={styles.date}>
+        {`${label}：${deadline.getMonth() + 1}月${deadline.getDate()}日`}
+      </Text>
+      {!!shiftPreferenceDeadlineDescription && (
+        <Text style={styles.description}>{shiftPreferenceDeadlineDescription}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  date: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  description: { color: colors.text.third, lineHeight: font.size.m * 1.6 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useConfirm } from '@/components/alerts';
+import { MainButton } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import { TeacherShiftPreferenceStatus } from '../../constants';
+import { useTeacherShiftPreferenceContext } from '../../context';
+import { usePreferenceCancel, usePreferenceSubmit } from '../../mutations';
+
+const deleteTheme = { backgroundColor: colors.background.delete };
+
+/** Hands the month in, or takes it back, until the deadline. */
+export function SubmitCancelBtn() {
+  const { yearMonth, isOverDeadline, applySetting, preferenceStatus } =
+    useTeacherShiftPreferenceContext();
+  const confirm = useConfirm(i18nKeys.QK_TEACHER_PREFERENCE);
+  const submit = usePreferenceSubmit(applySetting);
+  const cancel = usePreferenceCancel();
+  if (isOverDeadline || !applySetting) return null;
+
+  const isSubmitted = preferenceStatus === TeacherShiftPreferenceStatus.Submitted;
+  const { mutate } = isSubmitted ? cancel : submit;
+  const message = isSubmitted
+    ? i18nKeys.TEACHER_PREFERENCE_CANCEL_CONFIRM_INFO
+    : i18nKeys.TEACHER_PREFERENCE_SUBMIT_CONFIRM_INFO;
+  return (
+    <View style={styles.bar}>
+      <MainButton
+        loading={submit.isLoading || cancel.isLoading}
+        onPress={() => confirm(() => mutate(yearMonth), message)}
+        theme={isSubmitted ? deleteTheme : undefined}
+        title={
+          isSubmitted ? i18nKeys.TEACHER_PREFERENCE_CANCEL : i18nKeys.TEACHER_PREFERENCE_SUBMIT
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { paddingHorizontal: 16, paddingVertical: 10 } });
