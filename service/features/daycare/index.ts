@@ -1,19 +1,16 @@
-import type { DaycareInputHistory } from '@/features/daycare/types';
 import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
-import { findOwn, newId, ofInstitution, omit, pageOf, requireSame } from '../../records.ts';
+import { findOwn, ofInstitution, omit, pageOf, requireSame } from '../../records.ts';
 import {
-  instant,
   json,
   listOf,
-  nullable,
   number,
   oneOf,
   optional,
   repeated,
   text,
+  WrongRequest,
 } from '../../shapes.ts';
-import { WrongRequest } from '../../shapes.ts';
 import { createRows } from './list.ts';
 import { chopUrlOf, sealPage } from './people.ts';
 import {
@@ -24,6 +21,7 @@ import {
   createStageSettings,
   createTemplates,
 } from './records.ts';
+import { saveRecord, savedRecord, stage } from './saving.ts';
 import { templateOperations } from './templates.ts';
 
 export const records = {
@@ -36,44 +34,6 @@ export const records = {
 };
 
 const path = '/api/teaching/v3/daycare';
-const stage = oneOf(50, 40, 30, 25, 20, 10, 0, -1);
-const flag = oneOf(0, 1);
-const maybeText = optional(nullable(text));
-
-const model = {
-  id: optional(number),
-  kidId: number,
-  year: number,
-  teacherId: number,
-  institutionId: number,
-  stage,
-  gradeGoal: text,
-  personalGoal: text,
-  evaluation: text,
-  remark: text,
-  schoolDayCount: number,
-  attendanceCount: number,
-  absenceCount: number,
-  kidRelated: text,
-  kidAttention: text,
-  kidOtherStatus: text,
-  principal: text,
-  principalChopUrl: maybeText,
-  gradeLeader: text,
-  gradeLeaderChopUrl: maybeText,
-  deputy: text,
-  deputyChopUrl: maybeText,
-  isPrintPrincipalChop: flag,
-  isPrintGradeLeaderChop: flag,
-  isPrintDeputyChop: flag,
-  className: nullable(text),
-  kidClassCode: nullable(number),
-  isDone: flag,
-  clientDate: instant,
-};
-
-/** The fields whose texts are offered again, by the number of their kind. */
-const remembered = ['gradeGoal', 'personalGoal', 'evaluation', 'kidRelated'] as const;
 
 function requireEditor(teacher: { functionalityIds: number[] }) {
   if (!may(teacher, '指導要録_編集')) throw new WrongRequest('the teacher may not write records');
@@ -136,29 +96,12 @@ export const operations = [
   }),
 
   operation(`PUT ${path}/kid4zt`, {
-    body: model,
+    body: savedRecord,
     answer: ({ data, institution, teacher, body }) => {
       requireEditor(teacher);
       requireSame(body.institutionId, institution);
       findOwn(data.kids, [body.kidId], institution);
-      // Records are filed by kid, year and stage: a new one that comes twice is one.
-      const saved = data.guidanceRecords.find(({ id, ...record }) =>
-        body.id === undefined
-          ? record.kidId === body.kidId && record.year === body.year && record.stage === body.stage
-          : id === body.id,
-      );
-      if (saved) Object.assign(saved, { ...body, id: saved.id });
-      else data.guidanceRecords.push({ ...body, id: newId(data.guidanceRecords) });
-      remembered.forEach((field, index) => {
-        const input = { inputType: (index + 1) as DaycareInputHistory['inputType'] };
-        const content = body[field];
-        const isKnown = data.daycareInputs.some(
-          (own) => own.teacherId === teacher.id && own.content === content,
-        );
-        if (!content || isKnown) return;
-        const id = newId(data.daycareInputs);
-        data.daycareInputs.unshift({ id, teacherId: teacher.id, ...input, content });
-      });
+      saveRecord(data, teacher, body);
       return { success: true };
     },
   }),

@@ -5,57 +5,28 @@ export const MAX_CODE = 999;
 export const MAX_CODE_LENGTH = String(MAX_CODE).length;
 export const REMARK_LENGTH = 150;
 
-interface TextField {
-  /** Its member of the record. */
-  field:
-    | 'gradeGoal'
-    | 'personalGoal'
-    | 'evaluation'
-    | 'kidRelated'
-    | 'kidAttention'
-    | 'kidOtherStatus';
-  label: string;
-  maxLength: number;
-}
+/** The kind of a text that is there. */
+export type TextType = Exclude<InputType, 0>;
 
-type TextInputType = Exclude<InputType, 0>;
-
-export const TEXT_FIELDS: Readonly<Record<TextInputType, TextField>> = {
-  [InputType.gradeGoal]: {
-    field: 'gradeGoal',
-    label: i18nKeys.DAYCARE_DETAIL_GRADEGOAL,
-    maxLength: 100,
-  },
-  [InputType.personalGoal]: {
-    field: 'personalGoal',
-    label: i18nKeys.DAYCARE_DETAIL_PERSONALGOAL,
-    maxLength: 100,
-  },
-  [InputType.evaluation]: {
-    field: 'evaluation',
-    label: i18nKeys.DAYCARE_DETAIL_EVALUATION,
-    maxLength: 1200,
-  },
-  [InputType.kidRelated]: {
-    field: 'kidRelated',
-    label: i18nKeys.DAYCARE_DETAIL_TITLE_KIDRELATED,
-    maxLength: 150,
-  },
-  [InputType.kidAttention]: {
-    field: 'kidAttention',
-    label: i18nKeys.DAYCARE_DETAIL_TITLE_KIDATTENTION,
-    maxLength: 150,
-  },
-  [InputType.kidOtherStatus]: {
-    field: 'kidOtherStatus',
-    label: i18nKeys.DAYCARE_DETAIL_TITLE_KIDOTHERSTATUS,
-    maxLength: 150,
-  },
+export const DAYCARE_INPUT_TYPE_LABEL_MAP: Readonly<Record<TextType, string>> = {
+  [InputType.gradeGoal]: i18nKeys.DAYCARE_DETAIL_GRADEGOAL,
+  [InputType.personalGoal]: i18nKeys.DAYCARE_DETAIL_PERSONALGOAL,
+  [InputType.evaluation]: i18nKeys.DAYCARE_DETAIL_EVALUATION,
+  [InputType.kidRelated]: i18nKeys.DAYCARE_DETAIL_TITLE_KIDRELATED,
+  [InputType.kidAttention]: i18nKeys.DAYCARE_DETAIL_TITLE_KIDATTENTION,
+  [InputType.kidOtherStatus]: i18nKeys.DAYCARE_DETAIL_TITLE_KIDOTHERSTATUS,
 };
+const textTypes = Object.keys(DAYCARE_INPUT_TYPE_LABEL_MAP).map((key) => Number(key) as TextType);
 
-/** How long a template for a field may be. */
-export const getTextLimit = (inputType: InputType) =>
-  inputType === InputType.none ? 100 : TEXT_FIELDS[inputType].maxLength;
+/** The record's member that holds the text: they have the same names. */
+export const getFieldOf = (type: TextType) =>
+  InputType[type] as Exclude<keyof typeof InputType, 'none' | number>;
+
+/** How long a text may be, and so a template for it. */
+export function getTextLimit(type: InputType) {
+  if (type === InputType.evaluation) return 1200;
+  return type > InputType.evaluation ? 150 : 100;
+}
 
 const tooLong: Record<number, string> = {
   100: i18nKeys.DAYCARE_EXAMPLE_SENTENCE_CONTENT_LENGTH_100,
@@ -65,15 +36,13 @@ const tooLong: Record<number, string> = {
 
 type Translate = (key: string) => string;
 
-const checkLength = (translate: Translate, maxLength: number, text = '', label = '') =>
-  text.length > maxLength ? translate(label) + translate(tooLong[maxLength] ?? '') : '';
+const checkLength = (translate: Translate, limit: number, text = '', label = '') =>
+  text.length > limit ? translate(label) + translate(tooLong[limit] ?? '') : '';
 
 /** Empty when the text fits its field; else what is wrong, with the field's name if it is given. */
 export const validateTextAbbove =
-  (translate: Translate) => (inputType: InputType) => (text?: string | null, label?: string) =>
-    inputType === InputType.none
-      ? ''
-      : checkLength(translate, TEXT_FIELDS[inputType].maxLength, text ?? '', label);
+  (translate: Translate) => (type: InputType) => (text?: string | null, label?: string) =>
+    type === InputType.none ? '' : checkLength(translate, getTextLimit(type), text ?? '', label);
 
 export const validateNumberAbbove = (translate: Translate) => (code: number | string) =>
   String(code).length > MAX_CODE_LENGTH
@@ -82,8 +51,11 @@ export const validateNumberAbbove = (translate: Translate) => (code: number | st
 
 /** What is wrong with the first text of the record that is too long; empty when all fit. */
 export function findTooLong(translate: Translate, model: DaycareModel): string {
-  const messages = Object.values(TEXT_FIELDS).map(({ field, label, maxLength }) =>
-    checkLength(translate, maxLength, model[field] ?? '', label),
+  const messages = textTypes.map((type) =>
+    validateTextAbbove(translate)(type)(
+      model[getFieldOf(type)],
+      DAYCARE_INPUT_TYPE_LABEL_MAP[type],
+    ),
   );
   const { DAYCARE_DETAIL_REMARK_FOR_DAYCARE: remark } = i18nKeys;
   messages.push(checkLength(translate, REMARK_LENGTH, model.remark ?? '', remark));

@@ -25,7 +25,7 @@ test.each([
   ['2022-04-02', '2025-04-01', One],
   ['2024-04-02', '2027-04-01', LessZero],
   // An instant is the day that it is here.
-  ['2022-04-01T15:00:00.000Z', '2025-03-31T15:00:00.000Z', One],
+  [new Date(2022, 3, 2).toISOString(), new Date(2025, 3, 1).toISOString(), One],
 ])('who was born on %s is at its stage of 2024', (birthday, dayBeforeThree, stage) => {
   expect(calculateStageKeyInGivenYear(2024, birthday, dayBeforeThree, today)).toBe(stage);
 });

@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import { useAlert } from '@/components/alerts';
 import { useNavigation } from '@/core/navigation';
-import { i18nKeys } from '@/i18n';
-import { useCheckCreate, useDeleteDaycare } from './mutations';
+import { useAllowCreate, useDaycareDelete } from './mutations';
 import type { KidStage } from './types';
 import { useDaycarePwd } from './useDaycarePwd';
-
-/** A record is deleted after two questions. */
-export type DeleteStep = 'ask' | 'confirm';
 
 interface ActionsSource {
   kidId: number;
@@ -19,12 +14,10 @@ interface ActionsSource {
 /** What can be done with the record on show, each behind the password for editing. */
 export function useRecordActions({ kidId, kidName, selectedStage }: ActionsSource) {
   const navigation = useNavigation();
-  const alert = useAlert();
   const gate = useDaycarePwd();
-  const creation = useCheckCreate(kidId);
-  const deletion = useDeleteDaycare();
+  const { isCheckingCreate, createIfAllowed } = useAllowCreate(kidId);
+  const deletion = useDaycareDelete();
   const [hasNoStage, setHasNoStage] = useState(false);
-  const [deleteStep, setDeleteStep] = useState<DeleteStep>();
   /** Waits for the password. */
   const [pendingAction, setPendingAction] = useState<() => void>();
 
@@ -36,11 +29,6 @@ export function useRecordActions({ kidId, kidName, selectedStage }: ActionsSourc
     setPendingAction(() => action);
     gate.showPwdConfirmDlg();
   }
-  const tellNotAllowed = () =>
-    alert({
-      title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_UPDATE_CHECK_TITLE,
-      message: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_UPDATE_CHECK_CONTENT,
-    });
   function edit() {
     if (!selectedStage) return;
     const { stageKey, stageYear, daycareModel } = selectedStage;
@@ -48,8 +36,8 @@ export function useRecordActions({ kidId, kidName, selectedStage }: ActionsSourc
     runAfterPassword(() => navigation.navigate('daycareUpdate', { kidId, stageKey, daycareYear }));
   }
   return {
-    isBusy: gate.isLoadingPwd || gate.isCheckingPwd || creation.isLoading || deletion.isLoading,
-    isDeleting: deletion.isLoading,
+    isBusy: gate.isLoadingPwd || gate.isCheckingPwd || isCheckingCreate || deletion.isDeleting,
+    isDeleting: deletion.isDeleting,
     edit,
     /** The service has to agree first. */
     create() {
@@ -57,23 +45,18 @@ export function useRecordActions({ kidId, kidName, selectedStage }: ActionsSourc
         setHasNoStage(true);
         return;
       }
-      creation.mutate(selectedStage.stageKey, {
-        onSuccess: (isAllowed) => (isAllowed ? edit() : tellNotAllowed()),
-        onError: tellNotAllowed,
-      });
+      createIfAllowed(selectedStage.stageKey, edit);
     },
-    askToDelete: () => runAfterPassword(() => setDeleteStep('ask')),
+    askToDelete: () => runAfterPassword(() => deletion.setShowDeleteAlert(true)),
     dialogs: {
       gate,
       hasNoStage,
       setHasNoStage,
-      deleteStep,
-      setDeleteStep,
+      deletion,
       onPassword: () => pendingAction && gate.checkEditPwd(pendingAction),
       onDelete() {
         const model = selectedStage?.daycareModel;
-        setDeleteStep(undefined);
-        if (model) deletion.mutate({ model, kidName });
+        if (model) deletion.deleteDaycare({ model, kidName });
       },
     },
   };

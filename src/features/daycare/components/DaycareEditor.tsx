@@ -11,16 +11,13 @@ import { useLeaveScreen } from '@/core/navigation';
 import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { TEXT_FIELDS } from '../inputs';
-import { insertTemplates } from '../insertTemplates';
+import type { TextType } from '../inputs';
 import { upsertModelIsChanged } from '../model';
 import { useClearQuery, useSaveDaycare } from '../mutations';
-import { useKidDaycareList } from '../queries';
-import type { DaycareModel, InputType, TemplateChoice } from '../types';
+import type { DaycareModel } from '../types';
+import { useKidDaycareHandler } from '../useKidDaycareHandler';
 import { RecordForm } from './fields/RecordForm';
 import { SelectorModal } from './templates/SelectorModal';
-
-type TextInputType = Exclude<InputType, 0>;
 
 interface DaycareEditorProps {
   title: string;
@@ -31,33 +28,16 @@ interface DaycareEditorProps {
 
 /** Writes a record. */
 export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
-  const [upsertModel, setUpsertModel] = useState(firstModel);
+  const { upsertModel, handleSelectedTemplates, ...handlers } = useKidDaycareHandler(firstModel);
   const [originModel, setOriginModel] = useState(firstModel.id ? firstModel : undefined);
-  const [inputType, setInputType] = useState<TextInputType>();
-  /** Where the caret stands in one of the texts: for the others that means nothing. */
-  const [insertIndex, setInsertIndex] = useState<{ inputType: TextInputType; index: number }>();
-  const { kidDaycareList, isLoadingKidDaycareList } = useKidDaycareList(firstModel.kidId);
+  /** The text for which templates are offered. */
+  const [inputType, setInputType] = useState<TextType>();
   const { leaveScreen } = useLeaveScreen();
   const confirm = useConfirm(i18nKeys.QK_DAYCARE);
   const clearQuery = useClearQuery();
   const { mutate, isLoading: isUpdating } = useSaveDaycare();
   const isRecognizing = useSelector(({ voice }) => voice.recognizing);
   const isChanged = upsertModelIsChanged({ upsertModel, originModel });
-
-  // Answers come late: they change the newest record, not that of the press.
-  const change = (members: Partial<DaycareModel>) =>
-    setUpsertModel((last) => ({ ...last, ...members }));
-
-  function insert(type: TextInputType, choices: TemplateChoice[]) {
-    const { field } = TEXT_FIELDS[type];
-    const position = insertIndex?.inputType === type ? insertIndex.index : undefined;
-    const texts = choices.map(({ content }) => content);
-    setUpsertModel((last) => ({
-      ...last,
-      [field]: insertTemplates(last[field] ?? '', texts, position),
-    }));
-    setInsertIndex(undefined);
-  }
 
   const settle = useStableCallback((saved: DaycareModel, isLeaving: boolean) => {
     setOriginModel(saved);
@@ -108,24 +88,22 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
         >
           {isUpdating && <FloatingSpinner />}
           <RecordForm
+            {...handlers}
             hasSchoolLeaders={
               !firstModel.principal && !firstModel.gradeLeader && !firstModel.deputy
             }
             kid={kid}
             model={upsertModel}
-            onChange={change}
-            onChangeInsertIndex={(type, index) => setInsertIndex({ inputType: type, index })}
             onSelect={setInputType}
           />
         </Page>
       </View>
       {inputType && (
         <SelectorModal
-          daycareModelList={kidDaycareList}
           inputType={inputType}
-          isLoadingDaycareModelList={isLoadingKidDaycareList}
+          kidId={firstModel.kidId}
           onClose={() => setInputType(undefined)}
-          onOk={(choices) => insert(inputType, choices)}
+          onOk={(choices) => handleSelectedTemplates(inputType, choices)}
         />
       )}
     </View>

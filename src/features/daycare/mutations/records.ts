@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { useAlert } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
@@ -36,10 +37,13 @@ function useLogEntry() {
   });
 }
 
-export function useDeleteDaycare() {
+/** Deletes a record after two questions. */
+export function useDaycareDelete() {
   const { leaveScreen } = useLeaveScreen();
   const getLogEntry = useLogEntry();
-  return useMutation(
+  const [showDeleteAlert, setShowDeleteAlert] = useState(false);
+  const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
+  const { mutate, isLoading } = useMutation(
     ({ model }: NamedRecord) => deleteDaycareStage(model.kidId, model.year, model.stage),
     {
       isSingle: true,
@@ -48,6 +52,21 @@ export function useDeleteDaycare() {
       onSuccess: leaveScreen,
     },
   );
+  return {
+    showDeleteAlert,
+    setShowDeleteAlert,
+    showDeleteConfirm,
+    setShowDeleteConfirm,
+    deleteConfirm() {
+      setShowDeleteAlert(false);
+      setShowDeleteConfirm(true);
+    },
+    deleteDaycare(record: NamedRecord) {
+      setShowDeleteConfirm(false);
+      mutate(record);
+    },
+    isDeleting: isLoading,
+  };
 }
 
 /** Gives whether the record has been saved; the user has then been told why not. */

@@ -10,17 +10,6 @@ import {
 import { validateNumberAbbove, validateTextAbbove } from '../inputs';
 import type { InputType } from '../types';
 
-/** The screen closes once those who show the templates have the new ones. */
-function useReloadAndLeave() {
-  const client = useQueryClient();
-  const { leaveScreen } = useLeaveScreen();
-  return async () => {
-    const queryKey = noCacheQueryKeys.daycare.teacherTemplateList.toKey();
-    await client.invalidateQueries({ queryKey });
-    leaveScreen();
-  };
-}
-
 interface WrittenTemplate {
   /** Absent for a new one. */
   id?: number;
@@ -28,12 +17,22 @@ interface WrittenTemplate {
   content: string;
 }
 
-/** Stores a template of the teacher's own. */
-export function useSaveTeacherTemplate(inputType: InputType) {
+/** Writes and deletes the teacher's own templates for a field. */
+export function useTeacherTemplateUpdate(inputType: InputType) {
   const translate = useTranslate();
   const alert = useAlert();
-  const leave = useReloadAndLeave();
-  return useMutation(
+  const { DAYCARE_DELETE_CONFIRM_DAYCARE_TEACHER_TEMPLATE: question } = i18nKeys;
+  const confirm = useConfirm(i18nKeys.QK_DELETE, question);
+  const client = useQueryClient();
+  const { leaveScreen } = useLeaveScreen();
+
+  /** The screen closes once those who offer the templates have the new ones. */
+  async function reloadTeacherTemplate() {
+    const queryKey = noCacheQueryKeys.daycare.teacherTemplateList.toKey();
+    await client.invalidateQueries({ queryKey });
+    leaveScreen();
+  }
+  const saving = useMutation(
     async ({ id, code, content }: WrittenTemplate) => {
       const message =
         validateNumberAbbove(translate)(code) || validateTextAbbove(translate)(inputType)(content);
@@ -45,19 +44,16 @@ export function useSaveTeacherTemplate(inputType: InputType) {
       else await updateDaycareTeacherTemplate(id, inputType, code, content);
       return true;
     },
-    { isSingle: true, onSuccess: (isSaved) => isSaved && leave() },
+    { isSingle: true, onSuccess: (isSaved) => isSaved && reloadTeacherTemplate() },
   );
-}
-
-export function useDeleteTeacherTemplate() {
-  const { DAYCARE_DELETE_CONFIRM_DAYCARE_TEACHER_TEMPLATE: question } = i18nKeys;
-  const confirm = useConfirm(i18nKeys.QK_DELETE, question);
-  const { mutate, isLoading } = useMutation(deleteDaycareTeacherTemplate, {
+  const deletion = useMutation(deleteDaycareTeacherTemplate, {
     isSingle: true,
-    onSuccess: useReloadAndLeave(),
+    onSuccess: reloadTeacherTemplate,
   });
   return {
-    isDeleting: isLoading,
-    deleteTeacherTemplate: (id: number) => confirm(() => mutate(id)),
+    isSaving: saving.isLoading,
+    saveTeacherTemplate: (template: WrittenTemplate) => saving.mutate(template),
+    isDeleting: deletion.isLoading,
+    deleteTeacherTemplate: (id: number) => confirm(() => deletion.mutate(id)),
   };
 }

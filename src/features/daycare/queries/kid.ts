@@ -1,10 +1,10 @@
-import { InstitutionTypeEnum } from '@/common/constant';
+import { type DaycareStageKey, InstitutionTypeEnum } from '@/common/constant';
 import { useToday } from '@/core/hooks';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
-import { getKidById } from '@/core/records/kids';
+import { getKidById, type KidRecord } from '@/core/records/kids';
 import { useContextQuery, useInstitutionYear } from '@/core/teacher';
 import { KidDetailType } from '@/features/kids';
-import { buildKidStageListWithoutModel } from '../stages';
+import { buildKidStageListWithoutModel, selectStage } from '../stages';
 import type { DaycareModel, KidStage } from '../types';
 import { useSettingStage } from './settings';
 
@@ -85,6 +85,20 @@ export function useKidStageList(kidId: number) {
     areRecordsKnown,
     sources: [kid.query, records.query, settings.query],
   };
+}
+
+interface ShownStage {
+  /** Chosen, or what the screen was opened with. */
+  stageKey?: DaycareStageKey;
+  stageList: KidStage[];
+  kidInfo?: KidRecord;
+}
+
+/** The stage on show. */
+export function useSelectedStage({ stageKey, stageList, kidInfo: kid }: ShownStage) {
+  const today = useToday();
+  const { workYear } = useInstitutionYear();
+  return selectStage({ stageKey, stageList, workYear, kid, today });
 }
 
 /** The kid's class of a year and the number in it. */

@@ -3,21 +3,18 @@ import { Functionality } from '@/common/constant';
 import { FieldGroup } from '@/components/Card';
 import { Dropdown } from '@/components/Dropdown';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { Loading, Retry } from '@/components/LoadState';
+import { Failure, Loading, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
-import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
-import { useFuncPermission, useInstitutionYear } from '@/core/teacher';
-import { i18nKeys, useTranslate } from '@/i18n';
-import { ChoiceRow } from '../components/ChoiceRow';
+import { useFuncPermission } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
 import { DetailDialogs } from '../components/detail/DetailDialogs';
 import { RecordRows } from '../components/detail/RecordRows';
-import { ClassInfo } from '../components/detail/rows';
+import { StageInfo, YearInfo } from '../components/detail/StageRows';
 import { KidInfo } from '../components/KidInfo';
-import { useClassInfo, useKidInfo, useKidStageList } from '../queries';
-import { selectStage } from '../stages';
+import { useClassInfo, useKidInfo, useKidStageList, useSelectedStage } from '../queries';
 import { useRecordActions } from '../useRecordActions';
 
 const editRight = [Functionality['指導要録_編集']];
@@ -30,20 +27,11 @@ const DAYCARE_UPDATE_ITEMS = [
 /** A kid's record of one stage, to be read, written or deleted. */
 export function DaycareDetail() {
   const { kidId, stageKey: firstStageKey } = useRouteParams<'daycareDetail'>();
-  const translate = useTranslate();
-  const today = useToday();
-  const { workYear } = useInstitutionYear();
   const [mayEdit = false] = useFuncPermission(editRight);
   const [stageKey, setStageKey] = useState(firstStageKey);
   const { kidInfo } = useKidInfo({ kidId });
   const { kidStageList, isLoadingKidStageList, areRecordsKnown, sources } = useKidStageList(kidId);
-  const selectedStage = selectStage({
-    stageKey,
-    stageList: kidStageList,
-    workYear,
-    kid: kidInfo,
-    today,
-  });
+  const selectedStage = useSelectedStage({ stageKey, stageList: kidStageList, kidInfo });
   const record = selectedStage?.daycareModel;
   const year = record?.year ?? selectedStage?.stageYear ?? 0;
   const { classInfo, isLoadingClassInfo } = useClassInfo({ kidId, year });
@@ -51,6 +39,8 @@ export function DaycareDetail() {
   const isLoading = isLoadingKidStageList || isLoadingClassInfo;
   const isBusy = isLoading || actions.isBusy;
   const failed = sources.filter(({ isError, isFetching }) => isError && !isFetching);
+  const [firstFailed] = failed;
+  const reload = () => failed.forEach(({ refetch }) => refetch());
 
   const action = record ? (
     <Dropdown
@@ -77,29 +67,24 @@ export function DaycareDetail() {
       rightComponent={mayEdit && action}
       title={i18nKeys.QK_DAYCARE}
     >
-      {failed.length > 0 && <Retry onRetry={() => failed.forEach(({ refetch }) => refetch())} />}
       {isLoading && !selectedStage ? (
         <Loading />
+      ) : firstFailed && !kidInfo ? (
+        <Failure error={firstFailed.error} onRetry={reload} />
       ) : (
         <>
+          {firstFailed && <Retry onRetry={reload} />}
           {isBusy && <FloatingSpinner />}
           <FieldGroup>
             <KidInfo kid={kidInfo} />
             {selectedStage && (
               <>
-                <ChoiceRow
-                  label={i18nKeys.DAYCARE_STAGE_STAGE_LABEL}
-                  onChange={setStageKey}
-                  options={kidStageList.map(({ stageKey: value, stageName: label }) => ({
-                    value,
-                    label,
-                  }))}
-                  value={selectedStage.stageKey}
+                <StageInfo
+                  onChangeStageKey={setStageKey}
+                  stageKey={selectedStage.stageKey}
+                  stageList={kidStageList}
                 />
-                <ClassInfo
-                  label={i18nKeys.DAYCARE_DETAIL_TITLE_YEAR}
-                  text={`${year}${translate(i18nKeys.DAYCARE_STAGE_YEAR_LABEL)}`}
-                />
+                <YearInfo year={year} />
               </>
             )}
           </FieldGroup>

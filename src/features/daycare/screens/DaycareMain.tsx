@@ -57,6 +57,8 @@ export function DaycareMain() {
       daycareId: kid.daycareId ?? 0,
       stageKey: kid.daycareStage,
     });
+    // The user may have gone on while the stages were loading.
+    if (!navigation.isFocused()) return;
     if (!isAllowed) {
       stage.alertCheckStageInfo();
       return;
@@ -107,7 +109,7 @@ export function DaycareMain() {
         onPress={openAfterPassword}
         onRefresh={() => Promise.all([refetchDaycareList(), refetchSummary()])}
         query={query}
-        summary={summary}
+        summaryData={summary}
       />
       <PasswordConfirm
         gate={gate}

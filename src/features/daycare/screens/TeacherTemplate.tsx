@@ -14,7 +14,7 @@ import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Label } from '../components/Label';
 import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../inputs';
-import { useDeleteTeacherTemplate, useSaveTeacherTemplate } from '../mutations';
+import { useTeacherTemplateUpdate } from '../mutations';
 import { useTeacherTemplateList } from '../queries';
 
 /** Writes one of the teacher's own templates. */
@@ -31,8 +31,8 @@ export function TeacherTemplate() {
     },
     { title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE },
   );
-  const { mutate, isLoading: isSaving } = useSaveTeacherTemplate(inputType);
-  const { deleteTeacherTemplate, isDeleting } = useDeleteTeacherTemplate();
+  const { isSaving, saveTeacherTemplate, isDeleting, deleteTeacherTemplate } =
+    useTeacherTemplateUpdate(inputType);
   const isNew = templateId === undefined;
   // What is typed before the template is there would take its place.
   const isWaiting = !isNew && isLoadingTeacherTemplate;
@@ -41,7 +41,7 @@ export function TeacherTemplate() {
   function save() {
     const { code, content } = draft;
     if (code && content) {
-      mutate({ id: templateId, code: Number(code), content });
+      saveTeacherTemplate({ id: templateId, code: Number(code), content });
       return;
     }
     alert({

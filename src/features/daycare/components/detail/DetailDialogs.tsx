@@ -15,8 +15,7 @@ export const DetailDialogs = ({
   gate,
   hasNoStage,
   setHasNoStage,
-  deleteStep,
-  setDeleteStep,
+  deletion,
   onPassword,
   onDelete,
 }: DetailDialogsProps) => (
@@ -26,26 +25,38 @@ export const DetailDialogs = ({
       <StageAlertBody />
     </AlertModal>
     <AlertModal
-      onOk={() => setDeleteStep('confirm')}
-      setShowModal={() => setDeleteStep(undefined)}
-      showModal={deleteStep === 'ask'}
+      onOk={deletion.deleteConfirm}
+      setShowModal={deletion.setShowDeleteAlert}
+      showModal={deletion.showDeleteAlert}
       title={i18nKeys.QK_DELETE}
     >
-      <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_ALERT_FIRST_TEXT}</Text>
-      <Warning>{i18nKeys.DAYCARE_DELETE_ALERT_SECOND_TEXT}</Warning>
+      <DeleteAlertBody />
     </AlertModal>
     <AlertModal
       onOk={onDelete}
-      setShowModal={() => setDeleteStep(undefined)}
-      showModal={deleteStep === 'confirm'}
+      setShowModal={deletion.setShowDeleteConfirm}
+      showModal={deletion.showDeleteConfirm}
       title={i18nKeys.QK_DELETE}
     >
-      <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_CONFIRM_FIRST_NORMAL_TEXT}</Text>
-      <Warning>{i18nKeys.DAYCARE_DELETE_CONFIRM_SECOND_NORMAL_TEXT}</Warning>
-      <Text style={[styles.text, styles.red]}>
-        {i18nKeys.DAYCARE_DELETE_CONFIRM_THRID_NORMAL_TEXT}
-      </Text>
+      <DeleteConfirmBody />
     </AlertModal>
+  </>
+);
+
+const DeleteAlertBody = () => (
+  <>
+    <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_ALERT_FIRST_TEXT}</Text>
+    <Warning>{i18nKeys.DAYCARE_DELETE_ALERT_SECOND_TEXT}</Warning>
+  </>
+);
+
+const DeleteConfirmBody = () => (
+  <>
+    <Text style={styles.text}>{i18nKeys.DAYCARE_DELETE_CONFIRM_FIRST_NORMAL_TEXT}</Text>
+    <Warning>{i18nKeys.DAYCARE_DELETE_CONFIRM_SECOND_NORMAL_TEXT}</Warning>
+    <Text style={[styles.text, styles.red]}>
+      {i18nKeys.DAYCARE_DELETE_CONFIRM_THRID_NORMAL_TEXT}
+    </Text>
   </>
 );
 

@@ -52,18 +52,36 @@ function DaysForm({ kidId, year, stageKey, onClose, onOk, ...first }: DaysFormPr
         />
       </View>
       {counts.map(([name, label]) => (
-        <View key={name} style={styles.row}>
-          <Text style={styles.label}>{label}</Text>
-          <DigitsInput
-            accessibilityLabel={translate(label)}
-            containerStyle={styles.input}
-            maxLength={3}
-            onChange={(count) => setDays((last) => ({ ...last, [name]: count }))}
-            value={days[name]}
-          />
-        </View>
+        <DaysValueInput
+          key={name}
+          days={days[name]}
+          label={label}
+          onChange={(count) => setDays((last) => ({ ...last, [name]: count }))}
+        />
       ))}
     </FieldSheet>
+  );
+}
+
+interface DaysValueInputProps {
+  label: string;
+  days: number;
+  onChange: (days: number) => void;
+}
+
+function DaysValueInput({ label, days, onChange }: DaysValueInputProps) {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <DigitsInput
+        accessibilityLabel={translate(label)}
+        containerStyle={styles.input}
+        maxLength={3}
+        onChange={onChange}
+        value={days}
+      />
+    </View>
   );
 }
 

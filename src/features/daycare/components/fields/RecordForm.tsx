@@ -1,20 +1,20 @@
 import { FieldGroup } from '@/components/Card';
 import type { KidRecord } from '@/core/records/kids';
-import { useInstitutionYear } from '@/core/teacher';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
+import type { TextType } from '../../inputs';
 import { useApprovedKinderGarden } from '../../queries';
 import { getStageName } from '../../stages';
 import { type DaycareModel, InputType } from '../../types';
 import { useIsInstitutionYear } from '../../useFindChop';
-import { ChoiceRow } from '../ChoiceRow';
 import { ClassInfo } from '../detail/rows';
 import { KidInfo } from '../KidInfo';
 import { ChopFields } from './ChopFields';
-import { ClassFields } from './ClassFields';
-import { DaysFields } from './DaysFields';
+import { ClassCodeInput, ClassNameInput } from './ClassFields';
+import { DaysInput } from './DaysInput';
 import { RemarkField } from './RemarkField';
 import { SwitchDone } from './SwitchDone';
 import { TextFields } from './TextFields';
+import { YearSelector } from './YearSelector';
 
 const goals = [InputType.gradeGoal, InputType.personalGoal, InputType.evaluation];
 const certifiedTexts = [InputType.kidRelated, InputType.kidAttention, InputType.kidOtherStatus];
@@ -24,40 +24,25 @@ interface RecordFormProps {
   model: DaycareModel;
   hasSchoolLeaders: boolean;
   onChange: (members: Partial<DaycareModel>) => void;
-  onSelect: (inputType: Exclude<InputType, 0>) => void;
-  onChangeInsertIndex: (inputType: Exclude<InputType, 0>, index: number) => void;
+  onSelect: (type: TextType) => void;
+  onChangeInsertIndex: (type: TextType, index: number) => void;
 }
 
 /** All fields of a record. */
 export function RecordForm({ kid, model, hasSchoolLeaders, ...handlers }: RecordFormProps) {
-  const translate = useTranslate();
   const isCertified = useApprovedKinderGarden();
-  const { workYear, maxYear } = useInstitutionYear();
   const hasClassInfo = useIsInstitutionYear(model.year);
   const { onChange } = handlers;
-  const yearList =
-    workYear && maxYear
-      ? Array.from({ length: maxYear - workYear + 7 }, (_, index) => workYear - 6 + index)
-      : [];
   return (
     <>
       <FieldGroup>
         <KidInfo kid={kid} />
         <ClassInfo label={i18nKeys.DAYCARE_STAGE_STAGE_LABEL} text={getStageName(model.stage)} />
-        <ChoiceRow
-          label={i18nKeys.DAYCARE_DETAIL_TITLE_YEAR}
-          onChange={(year) => onChange({ year })}
-          options={yearList.map((year) => ({
-            value: year,
-            label: `${year}${translate(i18nKeys.DAYCARE_STAGE_YEAR_LABEL)}`,
-            testID: String(year),
-          }))}
-          value={model.year}
-        />
+        <YearSelector onChangeYear={(year) => onChange({ year })} year={model.year} />
       </FieldGroup>
       <FieldGroup>
         <TextFields {...handlers} model={model} types={goals} />
-        <DaysFields model={model} onChange={onChange} />
+        <DaysInput model={model} onChange={onChange} />
         <RemarkField model={model} onChange={onChange} />
         {isCertified && <TextFields {...handlers} model={model} types={certifiedTexts} />}
       </FieldGroup>
@@ -65,11 +50,15 @@ export function RecordForm({ kid, model, hasSchoolLeaders, ...handlers }: Record
         <ChopFields hasSchoolLeaders={hasSchoolLeaders} model={model} onChange={onChange} />
       </FieldGroup>
       <FieldGroup>
-        <ClassFields
-          className={model.className}
+        <ClassNameInput
           hasClassInfo={hasClassInfo}
-          kidClassCode={model.kidClassCode}
-          onChange={onChange}
+          onChangeValue={(className) => onChange({ className })}
+          value={model.className}
+        />
+        <ClassCodeInput
+          hasClassInfo={hasClassInfo}
+          onChangeValue={(kidClassCode) => onChange({ kidClassCode })}
+          value={model.kidClassCode}
         />
         <SwitchDone
           isDone={model.isDone === 1}

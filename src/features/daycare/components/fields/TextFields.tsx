@@ -1,16 +1,19 @@
-import { TEXT_FIELDS } from '../../inputs';
-import type { DaycareModel, InputType } from '../../types';
+import {
+  DAYCARE_INPUT_TYPE_LABEL_MAP,
+  getFieldOf,
+  getTextLimit,
+  type TextType,
+} from '../../inputs';
+import type { DaycareModel } from '../../types';
 import { VoiceInput } from './VoiceInput';
 
-type TextInputType = Exclude<InputType, 0>;
-
 interface TextFieldsProps {
-  types: readonly TextInputType[];
+  types: readonly TextType[];
   model: DaycareModel;
   onChange: (members: Partial<DaycareModel>) => void;
   /** Offers ready texts for a field. */
-  onSelect: (inputType: TextInputType) => void;
-  onChangeInsertIndex: (inputType: TextInputType, index: number) => void;
+  onSelect: (type: TextType) => void;
+  onChangeInsertIndex: (type: TextType, index: number) => void;
 }
 
 /** Texts of the record for which there are templates. */
@@ -21,17 +24,14 @@ export const TextFields = ({
   onSelect,
   onChangeInsertIndex,
 }: TextFieldsProps) =>
-  types.map((inputType) => {
-    const { field, label, maxLength } = TEXT_FIELDS[inputType];
-    return (
-      <VoiceInput
-        key={inputType}
-        label={label}
-        maxLength={maxLength}
-        onBtnPress={() => onSelect(inputType)}
-        onChangeInsertIndex={(index) => onChangeInsertIndex(inputType, index)}
-        onChangeText={(text) => onChange({ [field]: text })}
-        text={model[field]}
-      />
-    );
-  });
+  types.map((type) => (
+    <VoiceInput
+      key={type}
+      label={DAYCARE_INPUT_TYPE_LABEL_MAP[type]}
+      maxLength={getTextLimit(type)}
+      onBtnPress={() => onSelect(type)}
+      onChangeInsertIndex={(index) => onChangeInsertIndex(type, index)}
+      onChangeText={(text) => onChange({ [getFieldOf(type)]: text })}
+      text={model[getFieldOf(type)]}
+    />
+  ));

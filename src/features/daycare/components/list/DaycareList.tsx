@@ -14,7 +14,7 @@ import { SummaryBar } from './SummaryBar';
 interface DaycareListProps {
   daycareList: DaycareListItem[];
   query: ListQuery;
-  summary?: DaycareStateSummary;
+  summaryData?: DaycareStateSummary;
   isSelectedAllClass: boolean;
   disabled: boolean;
   checkingStageInfo: CheckingStageInfo;
@@ -27,7 +27,7 @@ interface DaycareListProps {
 export function DaycareList({
   daycareList,
   query,
-  summary,
+  summaryData,
   isSelectedAllClass,
   disabled,
   checkingStageInfo,
@@ -51,7 +51,7 @@ export function DaycareList({
             <SearchBar onValueChange={onChangeKeyword} />
           </TourGuideZone>
           <TourGuideZone id="state">
-            <SummaryBar summary={summary} />
+            <SummaryBar summary={summaryData} />
           </TourGuideZone>
         </View>
       }

@@ -5,21 +5,17 @@ import { TabView } from '@/components/TabView';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
-import { useInstitutionYear, useTeacherQuery } from '@/core/teacher';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { onCloseRequest } from '@/platform/backKey';
-import { TEXT_FIELDS } from '../../inputs';
-import { useInputHistory } from '../../queries';
-import { getStageName } from '../../stages';
-import { type DaycareModel, InputType, type TemplateChoice } from '../../types';
+import { DAYCARE_INPUT_TYPE_LABEL_MAP, type TextType } from '../../inputs';
+import { InputType, type TemplateChoice } from '../../types';
+import { TabLastYear } from './TabLastYear';
+import { TabRecent } from './TabRecent';
 import { TabTemplate } from './TabTemplate';
-import { TextTab } from './TextTab';
 
 interface SelectorModalProps {
-  inputType: Exclude<InputType, 0>;
-  /** The kid's records of all years. */
-  daycareModelList: DaycareModel[];
-  isLoadingDaycareModelList: boolean;
+  inputType: TextType;
+  kidId: number;
   onClose: () => void;
   onOk: (choices: TemplateChoice[]) => void;
 }
@@ -28,23 +24,12 @@ interface SelectorModalProps {
  * Offers ready texts for a field. It is part of the screen and no window, so that the screen in which a
  * template is written can cover it.
  */
-export function SelectorModal({
-  inputType,
-  daycareModelList,
-  isLoadingDaycareModelList,
-  onClose,
-  onOk,
-}: SelectorModalProps) {
-  const translate = useTranslate();
-  const { workYear = 0 } = useInstitutionYear();
-  const { data: teacher } = useTeacherQuery();
-  const { isLoadingInputHistory, inputHistoryList } = useInputHistory(teacher?.id);
+export function SelectorModal({ inputType, kidId, onClose, onOk }: SelectorModalProps) {
   const [index, setIndex] = useState(0);
   const [showInstitutionTemplate, setShowInstitutionTemplate] = useState(true);
   const close = useStableCallback(onClose);
   useFocusEffect(useCallback(() => onCloseRequest(close), [close]));
 
-  const { label, field } = TEXT_FIELDS[inputType];
   const actions = {
     onCancel: onClose,
     onOk(choices: TemplateChoice[]) {
@@ -53,19 +38,7 @@ export function SelectorModal({
     },
   };
   const tabs = {
-    recent: () => (
-      <TextTab
-        {...actions}
-        isLoading={isLoadingInputHistory}
-        rows={inputHistoryList
-          .filter((input) => input.inputType === inputType)
-          .map(({ id, content }) => {
-            const text = content ?? '';
-            return { id, content: text, templateType: 'Recent', text };
-          })}
-        source={inputHistoryList}
-      />
-    ),
+    recent: () => <TabRecent {...actions} inputType={inputType} />,
     template: () => (
       <TabTemplate
         {...actions}
@@ -74,22 +47,7 @@ export function SelectorModal({
         showInstitutionTemplate={showInstitutionTemplate}
       />
     ),
-    lastYear: () => (
-      <TextTab
-        {...actions}
-        isLoading={isLoadingDaycareModelList}
-        rows={daycareModelList
-          .filter(({ year }) => year < workYear)
-          .sort((a, b) => b.stage - a.stage)
-          .flatMap(({ id, stage, [field]: text }) => {
-            if (!id) return [];
-            const content = text ?? '';
-            const shown = `${translate(getStageName(stage))}：${content}`;
-            return { id, content, templateType: 'LastYear', text: shown };
-          })}
-        source={daycareModelList}
-      />
-    ),
+    lastYear: () => <TabLastYear {...actions} inputType={inputType} kidId={kidId} />,
   };
   const routes = [
     { key: 'recent', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_RECENT },
@@ -104,7 +62,7 @@ export function SelectorModal({
       <Pressable accessible={false} onPress={onClose} style={styles.backdrop} tabIndex={-1} />
       <View style={styles.sheet}>
         <Text accessibilityRole="header" style={styles.title}>
-          {label}
+          {DAYCARE_INPUT_TYPE_LABEL_MAP[inputType]}
         </Text>
         <TabView
           navigationState={{ index, routes }}

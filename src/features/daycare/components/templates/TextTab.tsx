@@ -1,8 +1,7 @@
 import { List } from '@/components/List';
-import { i18nKeys } from '@/i18n';
 import type { TemplateChoice } from '../../types';
-import { ButtonActionContainer } from '../ButtonActionContainer';
-import { TemplateRow } from './TemplateRow';
+import { TabAction } from './TabAction';
+import { TemplateSelectItem } from './TemplateSelectItem';
 import { useTicks } from './useTicks';
 
 export interface TabProps {
@@ -28,18 +27,14 @@ export function TextTab({ source, rows, isLoading, onCancel, onOk }: TextTabProp
         onRefresh={null}
         refreshing={isLoading}
         renderItem={({ item }) => (
-          <TemplateRow
+          <TemplateSelectItem
             isTicked={item.isTicked}
             onPress={() => toggle(item.choice)}
             text={item.text}
           />
         )}
       />
-      <ButtonActionContainer
-        okText={i18nKeys.QK_SAVE}
-        onCancel={onCancel}
-        onOk={() => onOk(ticked)}
-      />
+      <TabAction onCancel={onCancel} onOk={() => onOk(ticked)} />
     </>
   );
 }

@@ -3,13 +3,13 @@ import type { DaycareModel } from '../../types';
 import { DaysInfo } from '../DayInput';
 import { DaysInputModal } from './DaysInputModal';
 
-interface DaysFieldsProps {
+interface DaysInputProps {
   model: DaycareModel;
   onChange: (members: Partial<DaycareModel>) => void;
 }
 
 /** The days of the year, which are changed together. */
-export function DaysFields({ model, onChange }: DaysFieldsProps) {
+export function DaysInput({ model, onChange }: DaysInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { kidId, year, stage, schoolDayCount, attendanceCount, absenceCount } = model;
   const days = { schoolDayCount, attendanceCount, absenceCount };

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 
-interface TemplateRowProps {
+interface TemplateSelectItemProps {
   text: string;
   /** Stands before the text. */
   code?: string;
@@ -16,7 +16,13 @@ interface TemplateRowProps {
 }
 
 /** A text that can be chosen. */
-export function TemplateRow({ text, code, isTicked, onPress, onGotoDetail }: TemplateRowProps) {
+export function TemplateSelectItem({
+  text,
+  code,
+  isTicked,
+  onPress,
+  onGotoDetail,
+}: TemplateSelectItemProps) {
   const translate = useTranslate();
   return (
     <View style={styles.row}>
