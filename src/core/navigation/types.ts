@@ -35,4 +35,6 @@ export interface Navigation<List extends object = Routes> extends Omit<
 > {
   /** Opens a screen, or goes back to it where it is open already. */
   navigate<Name extends keyof List>(name: Name, ...params: ParamsOf<Name, List>): void;
+  /** Opens a screen of its own, for a form that may be open for something else already. */
+  push<Name extends keyof List>(name: Name, ...params: ParamsOf<Name, List>): void;
 }

@@ -40,12 +40,14 @@ async function openSettings() {
   };
 }
 
-test('an open screen is returned to instead of opened twice', async () => {
+test('an open screen is returned to instead of opened twice, unless it is to be another one', async () => {
   const { go, routes, refocused } = await openSettings();
   await go((from) => from.navigate('licenseDetail', { index: 1 }));
   await go((from) => from.navigate('aboutUs'));
   expect(routes()).toEqual(['setting', 'licenseDetail', 'aboutUs']);
   expect(refocused).not.toHaveBeenCalled();
+  await go((from) => from.push('licenseDetail', { index: 2 }));
+  expect(routes()).toEqual(['setting', 'licenseDetail', 'aboutUs', 'licenseDetail']);
   await go((from) => from.navigate('setting'));
   expect(routes()).toEqual(['setting']);
   expect(refocused).toHaveBeenCalledTimes(1);

@@ -1,6 +1,7 @@
 import {
   type NavigationProp,
   type ParamListBase,
+  StackActions,
   useNavigation as useBaseNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
@@ -20,6 +21,8 @@ export function useNavigation<List extends object = Routes>(): Navigation<List> 
       ...navigation,
       navigate: (name: keyof List, params?: unknown) =>
         navigation.navigate(String(name), params as object | undefined, { pop: true }),
+      push: (name: keyof List, params?: unknown) =>
+        navigation.dispatch(StackActions.push(String(name), params as object | undefined)),
       goBack: () => void setTimeout(navigation.goBack, GO_BACK_DELAY),
     }),
     [navigation],
