@@ -38,6 +38,8 @@ export interface PickerProps<Value extends PickerValue> {
   containerStyle?: StyleProp<ViewStyle>;
   enabled?: boolean;
   showIcon?: boolean;
+  /** For a label that does not say by itself what is chosen. */
+  accessibilityLabel?: string;
 }
 
 /** A field for one value out of a short list: a wheel on iOS, radio rows elsewhere. */
@@ -54,6 +56,7 @@ export function Picker<Value extends PickerValue>({
   containerStyle,
   enabled = true,
   showIcon = enabled,
+  accessibilityLabel,
 }: PickerProps<Value>) {
   const translate = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
@@ -84,7 +87,9 @@ export function Picker<Value extends PickerValue>({
   return (
     <>
       <Pressable
-        accessibilityLabel={customLabelComponent ? undefined : translate(text)}
+        accessibilityLabel={
+          accessibilityLabel ?? (customLabelComponent ? undefined : translate(text))
+        }
         accessibilityRole="button"
         disabled={!enabled}
         hitSlop={6}
