@@ -14,9 +14,5 @@ declare module '@/core/navigation' {
 /** Screens that do not exist yet; each leaves both lists with the feature that brings it. */
 export const pendingRoutes: RouteName[] = [
   'teacherApplyManage',
-  'teacherLeaveApplyPanel',
-  'teacherLeaveApplyUpsert',
-  'teacherPunchApplyUpsert',
-  'teacherOvertimeApplyUpsert',
   'teacherApplyDetail',
 ];

@@ -1,3 +1,5 @@
+import type { TeacherLeaveType } from '@/common/constant';
+
 /** The institution's switch of each menu: on only as the number 1. */
 export interface AllowStatus {
   allowLeave?: number;
@@ -119,8 +121,7 @@ export interface TeacherLeaveTypeSetting {
   code: string;
   name: string;
   shortName: string;
-  /** A `TeacherLeaveType` number. */
-  type: number;
+  type: TeacherLeaveType;
   color: number;
   enable: boolean;
   morningCanSet: boolean;

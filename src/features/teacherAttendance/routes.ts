@@ -6,7 +6,7 @@ import type { TeacherApplyDetail, TeacherApplySettingEx } from './types';
 /** A form opens empty, for a day ("yyyy-MM-dd") or today, or with the application to be changed. */
 type UpsertParams<New = object> =
   | ({ setting: TeacherApplySettingEx; day?: string; detail?: undefined } & New)
-  | { setting: TeacherApplySettingEx; detail: TeacherApplyDetail };
+  | { setting: TeacherApplySettingEx; day?: undefined; detail: TeacherApplyDetail };
 
 declare module '@/core/navigation' {
   interface Routes {
@@ -30,5 +30,29 @@ export const TeacherAttendanceRoutes: RouteEntry[] = [
   {
     name: 'teacherWorkDay',
     component: lazyScreen(() => import('./screens/WorkDay').then(({ WorkDay }) => WorkDay)),
+  },
+  {
+    name: 'teacherLeaveApplyPanel',
+    component: lazyScreen(() =>
+      import('./screens/LeaveApplyPanel').then((it) => it.LeaveApplyPanel),
+    ),
+  },
+  {
+    name: 'teacherLeaveApplyUpsert',
+    component: lazyScreen(() =>
+      import('./screens/LeaveApplyUpsert').then((it) => it.LeaveApplyUpsert),
+    ),
+  },
+  {
+    name: 'teacherPunchApplyUpsert',
+    component: lazyScreen(() =>
+      import('./screens/PunchApplyUpsert').then((it) => it.PunchApplyUpsert),
+    ),
+  },
+  {
+    name: 'teacherOvertimeApplyUpsert',
+    component: lazyScreen(() =>
+      import('./screens/OvertimeApplyUpsert').then((it) => it.OvertimeApplyUpsert),
+    ),
   },
 ];

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useConfirm } from '@/components/alerts';
+import { Card } from '@/components/Card';
+import { Page } from '@/components/Page';
+import { RightComponent } from '@/components/ScreenHeader';
+import { i18nKeys } from '@/i18n';
+import { Note } from './Note';
+import type { useSubmit } from './useSubmit';
+
+interface ApplyFormProps {
+  title: string;
+  sending: ReturnType<typeof useSubmit>;
+  onSend: () => void;
+  disabled?: boolean;
+  /** What the institution says about such applications. */
+  description?: string | null;
+  /** Stands above the rows. */
+  head?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of an application's rows. Whoever goes back is asked, also without a change. */
+export function ApplyForm({
+  title,
+  sending: { name, isReady, isBusy, isCreating, isSaved },
+  onSend,
+  disabled = false,
+  description,
+  head,
+  children,
+}: ApplyFormProps) {
+  const confirm = useConfirm(name);
+  return (
+    <Page
+      column="form"
+      contentStyle={styles.content}
+      disabledGoBack={isCreating}
+      onGoBackPress={
+        isSaved
+          ? undefined
+          : (handle) => {
+              handle?.preventDefault();
+              confirm(() => handle?.goBack());
+            }
+      }
+      rightComponent={
+        <RightComponent
+          disabled={disabled || !isReady}
+          loading={isBusy}
+          onPress={onSend}
+          title={i18nKeys.QK_SEND}
+        />
+      }
+      title={title}
+    >
+      <Note>{description}</Note>
+      {head}
+      <Card style={styles.card}>{children}</Card>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16 },
+  card: { padding: 0 },
+});

@@ -1,0 +1,23 @@
+import { useTeacherPunchSettingQuery } from '@/core/teacher';
+import { getPunchActionLabelName, type TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
+import { i18nKeys } from '@/i18n';
+import { PickRow } from '../rows';
+
+interface PunchActionRowProps {
+  required?: boolean;
+  noBorder?: boolean;
+  values: readonly TeacherPunchActionTypeEnum[];
+  value: TeacherPunchActionTypeEnum;
+  onValueChange: (action: TeacherPunchActionTypeEnum) => void;
+}
+
+/** Which punch of the day, by the institution's names. */
+export function PunchActionRow({ values, ...row }: PunchActionRowProps) {
+  const { data: works } = useTeacherPunchSettingQuery();
+  const options = works
+    ? values.map((value) => ({ value, label: getPunchActionLabelName(works, value) }))
+    : [];
+  return (
+    <PickRow {...row} label={i18nKeys.TEACHER_ATTENDANCE_PUNCH_ACTION_TYPE} options={options} />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { TextArea } from '@/components/TextArea';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { Row, type RowProps } from './Row';
+
+interface ReasonRowProps extends Omit<RowProps, 'children' | 'vertical' | 'containerStyle'> {
+  value: string;
+  onValueChange: (reason: string) => void;
+  disabled?: boolean;
+}
+
+export function ReasonRow({ value, onValueChange, disabled = false, ...row }: ReasonRowProps) {
+  const translate = useTranslate();
+  return (
+    <Row {...row} vertical>
+      <TextArea
+        accessibilityLabel={translate(row.label)}
+        containerStyle={styles.field}
+        hasBorder={false}
+        height={120}
+        maxLength={250}
+        onChangeText={onValueChange}
+        placeholder={i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER}
+        readOnly={disabled}
+        value={value}
+      />
+    </Row>
+  );
+}
+
+// The field's own padding would set its text off from the label.
+const styles = StyleSheet.create({ field: { marginHorizontal: -10 } });

@@ -1,0 +1,90 @@
+import { TeacherLeaveType } from '@/common/constant';
+import { getDateStart } from '@/common/dates';
+import { useRouteParams } from '@/core/navigation';
+import { i18nKeys } from '@/i18n';
+import { ApplyForm } from '../form/ApplyForm';
+import { toDay } from '../form/days';
+import {
+  createFields,
+  describeLeave,
+  type Leave,
+  readFields,
+  toLeaveApply,
+} from '../form/leave/leaveFields';
+import { LeaveRows } from '../form/leave/LeaveRows';
+import { useFields } from '../form/useFields';
+import { useSubmit } from '../form/useSubmit';
+import { findLeaveType } from '../lookups';
+import {
+  buildLeaveTimeHoursOptions,
+  isAbsenceLeave,
+  isDelayOrEarlyLeave,
+  validate,
+} from '../rules';
+import { RemainHoliday, useRemainHoliday } from '../saving';
+import type { TeacherApplySettingEx } from '../types';
+
+const findLeave = (
+  { leaveSetting }: TeacherApplySettingEx,
+  typeId: number,
+  type: Leave['type'],
+): Leave => ({
+  type,
+  setting: findLeaveType(leaveSetting?.leaveTypeMap, typeId),
+  hoursOptions: leaveSetting ? buildLeaveTimeHoursOptions(leaveSetting, typeId) : [],
+});
+
+/** Files a leave, or changes one. */
+export function LeaveApplyUpsert() {
+  const params = useRouteParams<'teacherLeaveApplyUpsert'>();
+  const { setting, detail } = params;
+  const applied = detail?.leaveApply;
+  const { typeId, type } = params.detail
+    ? { typeId: applied?.leaveTypeId ?? 0, type: applied?.leaveType ?? TeacherLeaveType.Custom }
+    : params;
+  const leave = findLeave(setting, typeId, type);
+  const { fields, change } = useFields(() =>
+    applied
+      ? readFields(leave, applied)
+      : createFields(leave, params.day ? toDay(params.day) : getDateStart(new Date())),
+  );
+  const remaining = useRemainHoliday({
+    leaveDate: fields.date,
+    leaveTypeId: leave.setting.id,
+    leaveApplyId: detail?.id,
+  });
+  const name = i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY;
+  const sending = useSubmit({ setting, detail, name, date: fields.date });
+  const isLimited = !isAbsenceLeave(leave.type) && !isDelayOrEarlyLeave(leave.type);
+
+  function send() {
+    const leaveApply = toLeaveApply(leave, fields);
+    sending.submit({
+      fault: validate(leaveApply, setting.leaveSetting),
+      part: { leaveApply },
+      log: describeLeave(leave, fields, leaveApply),
+    });
+  }
+  return (
+    <ApplyForm
+      disabled={remaining.isFetching || (isLimited && !remaining.data?.remainHolidayDays)}
+      head={
+        isLimited && <RemainHoliday loading={remaining.isFetching} remainHoliday={remaining.data} />
+      }
+      onSend={send}
+      sending={sending}
+      title={leave.setting.name}
+    >
+      <LeaveRows
+        change={change}
+        fields={fields}
+        labels={setting.leaveSetting}
+        leave={leave}
+        overtimeDates={{
+          values: remaining.data?.remainOvertimeList ?? [],
+          disabled: remaining.isFetching,
+        }}
+      />
+    </ApplyForm>
+  );
+}

@@ -1,0 +1,78 @@
+import { getDateStart } from '@/common/dates';
+import { useRouteParams } from '@/core/navigation';
+import { useTeacherPunchSettingQuery } from '@/core/teacher';
+import { TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
+import { ApplyForm } from '../form/ApplyForm';
+import { toDay } from '../form/days';
+import { PunchActionRow } from '../form/punch/PunchActionRow';
+import {
+  buildPunchActions,
+  describePunch,
+  readFields,
+  toPunchApply,
+  validate,
+} from '../form/punch/punchFields';
+import { TimeRow } from '../form/punch/TimeRow';
+import { DateRow, ReasonRow } from '../form/rows';
+import { useFields } from '../form/useFields';
+import { useSubmit } from '../form/useSubmit';
+
+/** Asks for the correction of a punch, or changes that wish. */
+export function PunchApplyUpsert() {
+  const params = useRouteParams<'teacherPunchApplyUpsert'>();
+  const { setting, detail } = params;
+  const { name, punchSetting: labels } = setting;
+  const { data: works } = useTeacherPunchSettingQuery();
+  const { fields, change } = useFields(() =>
+    params.detail?.punchApply
+      ? readFields(params.detail.punchApply)
+      : {
+          date: params.day ? toDay(params.day) : getDateStart(new Date()),
+          action: TeacherPunchActionTypeEnum.punchStart,
+          time: '',
+          reason: '',
+        },
+  );
+  const sending = useSubmit({ setting, detail, name, date: fields.date });
+
+  function send() {
+    const punchApply = toPunchApply(fields);
+    sending.submit({
+      fault: validate(punchApply, labels),
+      part: { punchApply },
+      log: describePunch(fields, works),
+    });
+  }
+  return (
+    <ApplyForm description={setting.description} onSend={send} sending={sending} title={name}>
+      <DateRow
+        label={labels?.punchDateTitle}
+        noBorder
+        onValueChange={(date) => change({ date })}
+        required={labels?.punchDateRequired}
+        tips={labels?.punchDateSubTitle}
+        value={fields.date}
+      />
+      <PunchActionRow
+        onValueChange={(action) => change({ action })}
+        value={fields.action}
+        values={buildPunchActions(works)}
+      />
+      <TimeRow
+        label={labels?.punchTimeTitle}
+        onValueChange={(time) => change({ time })}
+        punchAction={fields.action}
+        punchDate={fields.date}
+        required={labels?.punchTimeRequired}
+        value={fields.time}
+      />
+      <ReasonRow
+        label={labels?.reasonTitle}
+        onValueChange={(reason) => change({ reason })}
+        required={labels?.reasonRequired}
+        tips={labels?.reasonSubTitle}
+        value={fields.reason}
+      />
+    </ApplyForm>
+  );
+}
