@@ -5,9 +5,9 @@ import { type DetectedFace, FaceDetectStatus, type FaceCameraViewProps } from '.
 export const standIn: {
   shown?: FaceCameraViewProps;
   status: FaceDetectStatus;
-  /** What a face looks like of which nothing else is said. */
-  portrait: Uint8Array;
-} = { status: FaceDetectStatus.Start, portrait: new Uint8Array([137, 80, 78, 71]) };
+  /** What a face looks like of which nothing else is said; absent until the camera is ready. */
+  portrait?: Uint8Array;
+} = { status: FaceDetectStatus.Start };
 
 /** Looks straight ahead, in the middle of the frame in which a face is to be. */
 const ideal: Omit<DetectedFace, 'image'> = {
@@ -25,9 +25,9 @@ const ideal: Omit<DetectedFace, 'image'> = {
 
 offerControls('faceCamera', {
   see(...faces) {
-    if (!standIn.shown || standIn.status === FaceDetectStatus.Stop) return false;
-    const { portrait: image } = standIn;
-    standIn.shown.onDetectionFaces?.(faces.map((face) => ({ ...ideal, image, ...face })));
+    const { shown, status, portrait: image } = standIn;
+    if (!shown || !image || status === FaceDetectStatus.Stop) return false;
+    shown.onDetectionFaces?.(faces.map((face) => ({ ...ideal, image, ...face })));
     return true;
   },
   blur: () => standIn.shown?.onBlurry?.(),

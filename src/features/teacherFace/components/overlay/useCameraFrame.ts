@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import { isTablet } from '@/core/appInfo';
 import { useIsLandscape } from '@/core/hooks';
 
@@ -6,9 +5,9 @@ import { useIsLandscape } from '@/core/hooks';
 const MIN_HEIGHT = isTablet ? 320 : 0;
 
 /** The size of a camera in its overlay. */
-export function useCameraFrame(): ViewStyle {
+export function useCameraFrame() {
   const { isLandscape, shortSideLength } = useIsLandscape();
-  return isLandscape
-    ? { height: Math.max(shortSideLength / 2, MIN_HEIGHT), aspectRatio: 4 / 3, overflow: 'hidden' }
-    : { width: '100%', aspectRatio: 0.9, overflow: 'hidden' };
+  if (!isLandscape) return { width: '100%', aspectRatio: 0.9, overflow: 'hidden' } as const;
+  const height = Math.max(shortSideLength / 2, MIN_HEIGHT);
+  return { width: (height * 4) / 3, height, overflow: 'hidden' } as const;
 }
