@@ -24,7 +24,11 @@ export function Body(props: RecognitionOptions) {
     updatePunchStep(FacePunchStep.PunchDone);
   }
   if (punchStep === FacePunchStep.PunchDone && teacher && punchedAction !== undefined)
-    return <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />;
+    return (
+      <View style={{ width: frame.width }}>
+        <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />
+      </View>
+    );
   return (
     <View style={styles.column}>
       <DateTime
