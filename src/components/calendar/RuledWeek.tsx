@@ -15,8 +15,9 @@ export const RuledWeek = memo(function RuledWeek({ weekInfo, renderDay }: WeekPr
 RuledWeek.displayName = 'RuledWeek';
 
 const styles = StyleSheet.create({
-  week: { flex: 1 },
+  // The days of all weeks are equally high, whatever their rule.
+  week: { flexGrow: 1 },
   rule: { height: 1, backgroundColor: '#ccc' },
   currentRule: { height: 4, backgroundColor: '#84B6EC' },
-  days: { flex: 1, flexDirection: 'row' },
+  days: { flexGrow: 1, flexDirection: 'row', height: 0 },
 });

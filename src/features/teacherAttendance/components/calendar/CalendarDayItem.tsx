@@ -13,7 +13,9 @@ interface CalendarDayItemProps {
 export function CalendarDayItem({ chip, dayBodyHeight, maxShowCount }: CalendarDayItemProps) {
   const { type, title, fgColor, bgColor, borderColor, badgeColor } = chip;
   const height = Math.floor(dayBodyHeight / maxShowCount) - 2;
-  const border = type === 'shift' ? styles.topBorder : styles.leftBorder;
+  const isShift = type === 'shift';
+  const border = isShift ? styles.topBorder : styles.leftBorder;
+  const lineHeight = isShift ? height - styles.topBorder.borderTopWidth : height;
   return (
     <View
       style={[
@@ -22,7 +24,11 @@ export function CalendarDayItem({ chip, dayBodyHeight, maxShowCount }: CalendarD
         borderColor !== undefined && [border, { borderColor }],
       ]}
     >
-      <Text ellipsizeMode="clip" numberOfLines={1} style={[styles.title, { color: fgColor }]}>
+      <Text
+        ellipsizeMode="clip"
+        numberOfLines={1}
+        style={[styles.title, { color: fgColor, lineHeight }]}
+      >
         {title}
       </Text>
       {badgeColor && <View style={[styles.badge, { backgroundColor: badgeColor }]} />}
