@@ -37,3 +37,29 @@ test('a colleague answers a task about a leave contact, and the badges of both f
   await page.goBack();
   await expect(page.getByRole('tab', board(1))).toBeVisible();
 });
+
+test('a task about a new message neither takes over nor closes the one that is being written', async ({
+  page,
+}) => {
+  await signIn(page, 'principal');
+  await page.getByRole('tab', { name: /業務ボード/ }).click();
+  await page.getByRole('button', { name: '作業依頼' }).click();
+  await page.getByRole('textbox').fill('そらさんの薬のこと');
+
+  await page.evaluate(() => window.device.links.arrive('rezuvevozer://comment'));
+  await page.getByText('未返信').first().click();
+  await page.getByRole('button', { name: '作業依頼' }).click();
+  await expect(page.getByText(/の保護者からのメッセージ/)).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue('');
+  await page.getByRole('textbox').fill('返信をお願いします。');
+  await page.getByRole('button', { name: '業務グループを選択' }).click();
+  await page.getByRole('checkbox', { name: '行事委員会' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: '送信', exact: true }).click();
+
+  for (const title of ['メッセージ詳細', 'メッセージ']) {
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    await page.goBack();
+  }
+  await expect(page.getByRole('textbox')).toHaveValue('そらさんの薬のこと');
+});

@@ -21,8 +21,8 @@ export function ScreenStack({ routes, getFirstRoute }: ScreenStackProps) {
       initialRouteName={firstRoute}
       screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
     >
-      {routes.map(({ name, component }) => (
-        <Stack.Screen key={name} name={name} component={component} />
+      {routes.map((route) => (
+        <Stack.Screen key={route.name} {...route} />
       ))}
     </Stack.Navigator>
   );

@@ -27,6 +27,11 @@ export type ParamsOf<Name extends keyof List, List = Routes> = [Name] extends [P
 export interface RouteEntry {
   name: RouteName;
   component: ComponentType;
+  /**
+   * Names what the screen is opened for. Opened for something else it stands there once more, where any
+   * other screen is taken back: what is typed into a form must not meet another record.
+   */
+  getId?: (opened: { params?: object }) => string;
 }
 
 export interface Navigation<List extends object = Routes> extends Omit<

@@ -108,3 +108,13 @@ test('work that is done leads back to where it began, or opens that in place of 
   expect(await ends(['sm'])).toEqual(['setting', 'aboutUs']);
   expect(await ends(['typed', 'sm'], ['other'])).toEqual(['setting', 'typed', 'aboutUs', 'other']);
 });
+
+test('the way to a screen further below spares a form that is being written', async () => {
+  const free = await openForm(['sm', 'other']);
+  await free.end((way) => way.leaveFor('sm'));
+  expect(free.routes()).toEqual(['setting', 'sm']);
+
+  const blocked = await openForm(['sm', 'typed', 'other']);
+  await blocked.end((way) => way.leaveFor('sm'));
+  expect(blocked.routes()).toEqual(['setting', 'sm', 'typed', 'other']);
+});

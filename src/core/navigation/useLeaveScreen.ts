@@ -37,9 +37,17 @@ export function useLeaveScreen() {
     navigation.dispatch(CommonActions.reset({ ...state, routes, index } as typeof state));
   }
 
+  const leaveScreen = () => void setTimeout(leave, DELAY);
+
   return {
     /** For the screen below. */
-    leaveScreen: () => void setTimeout(leave, DELAY),
+    leaveScreen,
+    /** For an open one further below; only for the next one where that would close a form that is being written. */
+    leaveFor<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+      const hasFormBelow = Object.keys(preventedRoutes).some((other) => other !== key);
+      if (hasFormBelow || !navigation.isFocused()) leaveScreen();
+      else navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+    },
     /** For the one below that, when the screen below has shown what is gone or out of date now. */
     leaveTwoScreens: () => void setTimeout(() => leave(1), DELAY),
     /** For another one in its place. */

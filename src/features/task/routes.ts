@@ -38,6 +38,7 @@ export const TaskRoutes: RouteEntry[] = [
   { name: 'taskDetail', component: TaskDetail },
   {
     name: 'taskUpsert',
+    getId: ({ params }) => JSON.stringify(params ?? {}),
     component: lazyScreen(() =>
       import('./screens/TaskUpsert').then(({ TaskUpsert }) => TaskUpsert),
     ),

@@ -1,5 +1,5 @@
 import { AzureStorageModule } from '@/common/blobs';
-import { useLeaveScreen, useNavigation } from '@/core/navigation';
+import { useLeaveScreen } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { appendLeaveActionHistory, LeaveAction } from '@/core/records/leave';
 import { useTeacherListQuery } from '@/core/records/staff';
@@ -23,8 +23,7 @@ interface TaskDraft {
 const isNew = (task: TaskCreateBody | TaskEditBody): task is TaskCreateBody => !task._id;
 
 export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
-  const navigation = useNavigation();
-  const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
+  const { leaveTwoScreens, leaveFor } = useLeaveScreen();
   const { data: teacher } = useTeacherQuery();
   const { data: staff = [] } = useTeacherListQuery();
   const invalidateLists = useInvalidateTaskListQueries();
@@ -43,12 +42,6 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
     appendLeaveActionHistory(leaveId, name, LeaveAction.CreatedTask).catch(ignore);
   }
 
-  function showBoard() {
-    // Whoever has gone on to another screen stays there.
-    if (navigation.isFocused()) navigation.navigate('rootTabs', { screen: 'task' });
-    else leaveScreen();
-  }
-
   return useMutation(
     async ({ task, attachments, isMailSent }: TaskDraft) => {
       const body = { ...task, Attachments: await syncAndCopyAttachments(attachments) };
@@ -64,7 +57,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
         invalidateLists();
         if (isNew(body)) {
           tellLeave();
-          showBoard();
+          leaveFor('rootTabs', { screen: 'task' });
         } else {
           leaveTwoScreens();
         }
