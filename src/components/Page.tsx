@@ -35,7 +35,7 @@ export function Page({
 }: PageProps) {
   return (
     <SafeAreaView isBottomTabScreen={isBottomTabScreen} style={[styles.screen, style]}>
-      <ScreenHeader sideWidth={Layout.isSmallDevice ? 60 : undefined} {...header} />
+      <ScreenHeader sideWidth={Layout.isSmallDevice ? 48 : undefined} {...header} />
       {isScrolling ? (
         <KeyboardAvoidingView
           contentContainerStyle={[columns[column], styles[column], contentStyle]}

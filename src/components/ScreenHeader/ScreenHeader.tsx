@@ -13,7 +13,10 @@ export interface ScreenHeaderProps {
   disabledGoBack?: boolean;
   /** Off: the back button calls `onGoBackPress` and leaves the screen alone. */
   isGoBack?: boolean;
-  /** Both sides have one width, so that the title stays in the middle. */
+  /**
+   * Both sides have one width, so that the title stays in the middle. A long title takes what
+   * they have to spare, and a long action what it needs.
+   */
   sideWidth?: number;
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
@@ -21,24 +24,41 @@ export interface ScreenHeaderProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** What the back button needs of its side. */
+const BACK_WIDTH = 60;
+
 export function ScreenHeader({
   title = i18nKeys.QK_PRODUCTION_NAME,
   onGoBackPress,
   disabledGoBack = false,
   isGoBack = true,
   sideWidth = SCREEN_HEADER_SIDE_WIDTH,
-  leftComponent = (
-    <LeftComponent disabled={disabledGoBack} isGoBack={isGoBack} onPress={onGoBackPress} />
-  ),
+  leftComponent,
   centerComponent = <CenterComponent text={title} />,
   rightComponent,
   containerStyle,
 }: ScreenHeaderProps) {
+  const hasBack = leftComponent === undefined;
+  const left = hasBack ? Math.min(BACK_WIDTH, sideWidth) : leftComponent ? sideWidth : 0;
+  const right = rightComponent ? sideWidth : 0;
+  const gap = rightComponent ? 8 : 0;
   return (
     <View style={[styles.bar, containerStyle]}>
-      <View style={[styles.side, { flexBasis: sideWidth }]}>{leftComponent}</View>
-      <View style={styles.center}>{centerComponent}</View>
-      <View style={[styles.side, styles.right, { flexBasis: sideWidth }]}>{rightComponent}</View>
+      <View style={[styles.side, { minWidth: left }]}>
+        {hasBack ? (
+          <LeftComponent disabled={disabledGoBack} isGoBack={isGoBack} onPress={onGoBackPress} />
+        ) : (
+          leftComponent
+        )}
+      </View>
+      <View style={styles.middle}>
+        <View style={[styles.spare, { flexBasis: sideWidth - left + gap }]} />
+        <View style={styles.center}>{centerComponent}</View>
+        <View style={[styles.spare, { flexBasis: sideWidth - right }]} />
+      </View>
+      <View style={[styles.side, styles.right, { minWidth: right, marginLeft: gap }]}>
+        {rightComponent}
+      </View>
     </View>
   );
 }
@@ -56,7 +76,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: colors.background.primaryBlue,
   },
-  side: { alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
+  side: { alignSelf: 'stretch', justifyContent: 'center', maxWidth: '40%', overflow: 'hidden' },
   right: { alignItems: 'flex-end' },
-  center: { flex: 1, alignItems: 'center' },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  spare: { flexShrink: 1 },
+  center: {
+    flexGrow: 1,
+    flexShrink: 0,
+    alignItems: 'center',
+    maxWidth: '100%',
+    paddingHorizontal: 4,
+  },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { List } from '@/components/List';
 import { Page } from '@/components/Page';
-import { font, Layout } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { CurrentConfig } from '@/core/config';
 import { openLink } from '@/core/openLink';
 import { noCacheQueryKeys, useQueryClient } from '@/core/query';
@@ -42,7 +42,7 @@ export function SM() {
   const query = useSystemMessages();
   const open = useOpenMessage();
   return (
-    <Page isScrolling={false} sideWidth={Layout.isSmallDevice ? 58 : 62} title={i18nKeys.USER_SM}>
+    <Page isScrolling={false} title={i18nKeys.USER_SM}>
       <List
         contentContainerStyle={styles.rows}
         data={query.data?.list}
