@@ -22,5 +22,5 @@ export function TabButton({ routeName, count, ...props }: TabButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, alignItems: 'stretch', justifyContent: 'center' },
 });

@@ -11,7 +11,10 @@ interface TabItemProps {
   count: number;
 }
 
-/** Picture, badge and label in one block, so that the guide can point at the whole tab. */
+/**
+ * Picture, badge and label in one block, so that the guide can point at the whole tab. A long label
+ * may reach over its tab, and leaves the presses there to the neighbour.
+ */
 export const TabItem = ({ routeName, focused, count }: TabItemProps) => (
   <View style={styles.item}>
     <View>
@@ -31,7 +34,13 @@ export const TabItem = ({ routeName, focused, count }: TabItemProps) => (
 );
 
 const styles = StyleSheet.create({
-  item: { minWidth: 100, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  item: {
+    height: '100%',
+    marginHorizontal: -8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   badge: { top: -2, right: -6 },
   dot: { top: 1, right: 1 },
   count: { fontWeight: font.weight.bold },
