@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Failure } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { Attachment } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
@@ -31,7 +31,7 @@ export function EventDetail() {
 const styles = StyleSheet.create({
   loading: { padding: 10 },
   page: { backgroundColor: colors.background.secondary },
-  content: { width: '100%', maxWidth: 800, alignSelf: 'center', padding: 10 },
+  content: { ...column.page, padding: 16 },
   attachments: {
     marginTop: 10,
     padding: 10,

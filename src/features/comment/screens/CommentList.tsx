@@ -102,5 +102,5 @@ export function CommentList() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  rows: { padding: 12 },
+  rows: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -41,7 +41,7 @@ export function LeaveListItem({ item, kidMap, isFetching }: LeaveListItemProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12 },
+  row: { paddingHorizontal: 16 },
   title: { paddingRight: 40 },
   status: { position: 'absolute', top: 4, right: 16 },
 });

@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'baseline',
     columnGap: 12,
-    paddingHorizontal: 4,
     paddingVertical: 8,
   },
   sum: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },

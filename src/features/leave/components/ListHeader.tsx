@@ -60,4 +60,4 @@ export function ListHeader({
   );
 }
 
-const styles = StyleSheet.create({ count: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ count: { paddingHorizontal: 16 } });

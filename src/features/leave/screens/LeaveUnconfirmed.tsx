@@ -59,4 +59,4 @@ export function LeaveUnconfirmed() {
   );
 }
 
-const styles = StyleSheet.create({ count: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ count: { paddingHorizontal: 16 } });

@@ -54,4 +54,4 @@ export function NoticeFlatList({
   );
 }
 
-const styles = StyleSheet.create({ rows: { padding: 12 } });
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 16, paddingVertical: 12 } });

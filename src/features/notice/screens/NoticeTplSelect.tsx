@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: colors.background.primary,
   },
-  rows: { padding: 12 },
+  rows: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { FieldGroup } from '@/components/Card';
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { KidAttendList } from '@/features/attendance';
@@ -57,7 +56,6 @@ export function RecordFields({
       </FieldGroup>
       {record && (
         <KidAttendList
-          containerStyle={styles.kids}
           disabled={disabled}
           getKidDisplayName={getKidName}
           hasFlodIcon
@@ -97,6 +95,3 @@ export function RecordFields({
     </>
   );
 }
-
-// Its rows begin where those of the other cards do.
-const styles = StyleSheet.create({ kids: { paddingHorizontal: 5 } });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import { Picker, PickerLabel } from '@/components/pickers/Picker';
 import { useTeacherListQuery } from '@/core/records/staff';
 import { i18nKeys } from '@/i18n';
@@ -32,7 +33,11 @@ export function FromSelector({ selectedId, onChange, currentTab }: FromSelectorP
   return (
     <Picker
       customLabelComponent={
-        <PickerLabel title={i18nKeys.TASK_SENDER_SELECT} valueText={selected?.label} />
+        <PickerLabel
+          style={styles.row}
+          title={i18nKeys.TASK_SENDER_SELECT}
+          valueText={selected?.label}
+        />
       }
       onOk={(value) => {
         if (value !== undefined) onChange(value);
@@ -42,3 +47,8 @@ export function FromSelector({ selectedId, onChange, currentTab }: FromSelectorP
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // In line with the selectors of classes on other lists.
+  row: { minHeight: 44, paddingHorizontal: 16, borderTopWidth: 0 },
+});

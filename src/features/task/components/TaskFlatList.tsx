@@ -61,5 +61,5 @@ export function TaskFlatList({ isFocus = false, currentTab, ...filter }: TaskFla
 
 const styles = StyleSheet.create({
   // The button over the list must not cover the last card.
-  rows: { paddingTop: 12, paddingHorizontal: 12, paddingBottom: 70 },
+  rows: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 70 },
 });

@@ -87,7 +87,7 @@ export const MomentKidReadDetail = ({ moment, headerCompoent }: MomentKidReadDet
 const styles = StyleSheet.create({
   list: { paddingBottom: 12 },
   ratio: { margin: 16 },
-  row: { paddingHorizontal: 12 },
+  row: { paddingHorizontal: 16 },
   card: { marginBottom: 8 },
   name: { fontSize: font.size.l },
   badge: {

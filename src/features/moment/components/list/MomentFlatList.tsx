@@ -84,6 +84,6 @@ function CardList({ moments, query, isWaiting, refresh, getCap }: CardListProps)
 }
 
 const styles = StyleSheet.create({
-  rows: { padding: 12 },
+  rows: { paddingHorizontal: 16, paddingVertical: 12 },
   card: { paddingHorizontal: 15, paddingVertical: 12 },
 });
