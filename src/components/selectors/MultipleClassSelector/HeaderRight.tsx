@@ -18,7 +18,8 @@ export const HeaderRight = ({ text = 'OK', onPress }: HeaderRightProps) => (
 );
 
 const styles = StyleSheet.create({
-  button: { padding: 10 },
+  // Ends where the other buttons of headers end.
+  button: { marginRight: -5, padding: 10 },
   pressed: { opacity: 0.6 },
   text: { color: colors.text.inverse, fontSize: font.size.xl, fontWeight: font.weight.bold },
 });

@@ -66,6 +66,7 @@ export const AttachmentsPanel = ({ notice, containerStyle }: AttachmentsPanelPro
 const styles = StyleSheet.create({
   cap: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
     paddingBottom: 10,

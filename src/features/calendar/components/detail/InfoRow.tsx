@@ -12,7 +12,7 @@ export function InfoRow({ icon, children }: InfoRowProps) {
   const Picture = icons[icon];
   return (
     <View style={styles.row}>
-      <Picture height={20} width={20} />
+      <Picture height={20} style={styles.picture} width={20} />
       {children}
     </View>
   );
@@ -20,4 +20,5 @@ export function InfoRow({ icon, children }: InfoRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
+  picture: { flexShrink: 0 },
 });
