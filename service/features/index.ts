@@ -28,6 +28,7 @@ export * as signIn from './signIn/index.ts';
 export * as site from './site/index.ts';
 export * as staff from './staff/index.ts';
 export * as staffApplications from './staffApplications/index.ts';
+export * as staffApprovals from './staffApprovals/index.ts';
 export * as staffPunches from './staffPunches/index.ts';
 export * as storage from './storage/index.ts';
 export * as tasks from './tasks/index.ts';

@@ -1,4 +1,4 @@
-import type { RouteEntry } from '@/core/navigation';
+import type { RouteEntry, RouteName } from '@/core/navigation';
 import { ApplyRoutes } from '@/features/apply/routes';
 import { AttendanceRoutes } from '@/features/attendance/routes';
 import { BusRoutes } from '@/features/bus/routes';
@@ -18,15 +18,21 @@ import { NoticeRoutes } from '@/features/notice/routes';
 import { PunchRoutes } from '@/features/punch/routes';
 import { RecordRoutes } from '@/features/record/routes';
 import { TaskRoutes } from '@/features/task/routes';
+import { TeacherApplyManageRoutes } from '@/features/teacherApplyManage/routes';
 import { TeacherAttendanceRoutes } from '@/features/teacherAttendance/routes';
 import { TeacherFaceRoutes } from '@/features/teacherFace/routes';
 import { TeacherPunchRoutes } from '@/features/teacherPunch/routes';
 import { TeacherPunchManageRoutes } from '@/features/teacherPunchManage/routes';
 import { TeacherShiftPreferenceRoutes } from '@/features/teacherShiftPreference/routes';
 import { UserRoutes } from '@/features/user/routes';
-import { PendingScreen } from '../PendingScreen';
 import { RootTabs } from '../RootTabs';
-import { pendingRoutes } from './pendingRoutes';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    rootTabs: { screen: RouteName } | undefined;
+    demo: undefined;
+  }
+}
 
 export const routes: RouteEntry[] = [
   { name: 'rootTabs', component: RootTabs },
@@ -47,6 +53,7 @@ export const routes: RouteEntry[] = [
   ...ContactBookRoutes,
   ...DaycareRoutes,
   ...TaskRoutes,
+  ...TeacherApplyManageRoutes,
   ...TeacherAttendanceRoutes,
   ...TeacherFaceRoutes,
   ...TeacherPunchRoutes,
@@ -54,6 +61,5 @@ export const routes: RouteEntry[] = [
   ...TeacherShiftPreferenceRoutes,
   ...UserRoutes,
   ...QKFileBoxRoutes,
-  ...pendingRoutes.map((name) => ({ name, component: PendingScreen })),
   { name: 'demo', component: Demo },
 ];

@@ -1,4 +1,8 @@
 export * from './api';
+export { Cap } from './components/list/Cap';
+export { Line, lineStyle } from './components/Line';
+export { AdmitStatus } from './detail/AdmitStatus';
+export { ApplyDetailCore } from './detail/ApplyDetailCore';
 export { findLeaveType } from './lookups';
 export {
   useNewerLeaveTypes,
@@ -15,3 +19,4 @@ export {
   useConfirmSaveApply,
   useRemainHoliday,
 } from './saving';
+export { KindCapsules, useBuildCoreInfo } from './shared';

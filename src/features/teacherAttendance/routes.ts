@@ -55,4 +55,8 @@ export const TeacherAttendanceRoutes: RouteEntry[] = [
       import('./screens/OvertimeApplyUpsert').then((it) => it.OvertimeApplyUpsert),
     ),
   },
+  {
+    name: 'teacherApplyDetail',
+    component: lazyScreen(() => import('./screens/ApplyDetail').then((it) => it.ApplyDetail)),
+  },
 ];

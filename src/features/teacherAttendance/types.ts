@@ -120,6 +120,18 @@ export interface TeacherApplyDetail extends TeacherApplyParts {
   teacherAdmitCurrentStepIndex?: number | null;
 }
 
+/** What the approvers see of it, too. */
+export type ApplyDetailCoreData = TeacherApplyParts &
+  Pick<
+    TeacherApplyDetail,
+    | 'type'
+    | 'applyDate'
+    | 'teacherName'
+    | 'teacherAdmitId'
+    | 'teacherAdmitStatus'
+    | 'teacherAdmitCurrentStepIndex'
+  >;
+
 /** How the institution labels a row of a form, and whether it must be filled. */
 type FormRow<Name extends string> = Record<`${Name}${'Title' | 'SubTitle'}`, string> &
   Record<`${Name}Required`, boolean>;

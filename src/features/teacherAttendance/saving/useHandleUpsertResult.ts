@@ -21,10 +21,10 @@ export function useReturnToWorkTable() {
 const RESULT = '結果 ';
 
 /**
- * What follows when the service has answered to a saved application, whose main day is given: the work
- * table shows it, or the form stays and says why it was refused.
+ * What follows when the service has answered to an application that was saved or withdrawn: the work
+ * table shows its main day, if one is given, or the screen stays and says why it was refused.
  */
-export function useHandleUpsertResult(setting: TeacherApplySettingEx, date: Date) {
+export function useHandleUpsertResult(setting: TeacherApplySettingEx | undefined, date?: Date) {
   const t = useTranslate();
   const alert = useAlert();
   const { setMonthDate } = useMonthDate();
@@ -33,7 +33,7 @@ export function useHandleUpsertResult(setting: TeacherApplySettingEx, date: Date
 
   return ({ success, msgKey }: TeacherApplySaveResult, endLog: ReturnType<typeof logBizStart>) => {
     if (success) {
-      setMonthDate(date);
+      if (date) setMonthDate(date);
       invalidQueries();
       keyboard.dismiss();
       returnToWorkTable();
@@ -46,7 +46,7 @@ export function useHandleUpsertResult(setting: TeacherApplySettingEx, date: Date
       void queryClient.invalidateQueries({ queryKey });
     }
     const message = getDisplayMessage({ msgKey, setting, t });
-    const isLeave = setting.type === TeacherApplyType.Leave;
+    const isLeave = setting?.type === TeacherApplyType.Leave;
     alert({
       title: isLeave ? i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY : getTitle(setting),
       message,

@@ -1,5 +1,6 @@
 export * from './ApplyBottomBtn';
 export * from './CapsuleFilter';
 export * from './coreInfo';
+export * from './KindCapsules';
 export * from './monthDate';
 export * from './refresh';

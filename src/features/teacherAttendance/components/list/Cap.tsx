@@ -9,7 +9,10 @@ import { CALENDAR_COLOR } from '@/features/calendar';
 import type { AttendanceListRow } from '../../useEntries';
 
 /** The heading of a day, above its first card. */
-export function Cap({ day, isFirstItemOfGroup }: AttendanceListRow) {
+export function Cap({
+  day,
+  isFirstItemOfGroup,
+}: Pick<AttendanceListRow, 'day' | 'isFirstItemOfGroup'>) {
   const { data: holidays } = useHolidayMapQuery();
   if (!isFirstItemOfGroup) return null;
   const date = new Date(`${day}T00:00`);

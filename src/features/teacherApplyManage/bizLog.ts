@@ -1,0 +1,88 @@
+import {
+  DevContentPropName,
+  logBizStart as startLog,
+  Module,
+  Operation,
+  type BizLogContent,
+} from '@/common/bizLog';
+import { TeacherApplyType, UNICODE_CODE_POINT } from '@/common/constant';
+import { getDateStrForUI, toLocal } from '@/common/dates';
+import type { TeacherWorksSetting } from '@/core/teacher';
+import {
+  getBizLogCoreContentForTeacherApply,
+  getLeaveTypeName,
+  type TeacherApplySettingEx,
+} from '@/features/teacherAttendance';
+import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
+import type { AdmitAction, BizLogItemInfo } from './types';
+
+interface Decision {
+  actionType: AdmitAction;
+  isBatchApprove: boolean;
+  items: BizLogItemInfo[];
+  applySettingList: TeacherApplySettingEx[] | undefined;
+  punchSetting: TeacherWorksSetting | undefined;
+  /** The approver. */
+  teacherName: string | undefined;
+  remark: string;
+  teacherAdmitIds: number[];
+}
+
+const actionNames = { approve: '承認', reject: '差戻' };
+
+const toDay = (date: string) => getDateStrForUI(toLocal(date));
+
+/** "(山田 花子 2024/05/01 年次有給休暇)" */
+export function getApplicantInfo(
+  { teacherName, leaveApply, punchApply, overtimeApply }: BizLogItemInfo,
+  setting: TeacherApplySettingEx | undefined,
+  works: TeacherWorksSetting | undefined,
+): string {
+  const fields = [
+    teacherName,
+    ...(leaveApply
+      ? [
+          toDay(leaveApply.leaveDate),
+          getLeaveTypeName(leaveApply.leaveTypeId, setting?.leaveSetting),
+        ]
+      : []),
+    ...(punchApply
+      ? [
+          toDay(punchApply.punchDate),
+          works && getPunchActionLabelName(works, punchApply.punchAction),
+          getDisplayTime(punchApply.punchTime),
+        ]
+      : []),
+    ...(overtimeApply ? [toDay(overtimeApply.overtimeDate)] : []),
+  ];
+  return `(${fields.filter(Boolean).join(' ')})`;
+}
+
+function describe(decision: Decision): BizLogContent {
+  const { actionType, isBatchApprove, items, punchSetting, remark, teacherAdmitIds } = decision;
+  const settingOf = ({ type }: BizLogItemInfo) =>
+    decision.applySettingList?.find((setting) => setting.type === type);
+  const approver = { 承認者: decision.teacherName, コメント: remark };
+  const [item] = items;
+  if (isBatchApprove || !item) {
+    return {
+      操作: '一括承認',
+      ...approver,
+      申請者: items
+        .map((each) => getApplicantInfo(each, settingOf(each), punchSetting))
+        .join(UNICODE_CODE_POINT.JP_COMMA),
+      [DevContentPropName]: { teacherAdmitIds },
+    };
+  }
+  return {
+    ...getBizLogCoreContentForTeacherApply(item, settingOf(item), punchSetting),
+    操作: actionNames[actionType] + TeacherApplyType.getDescription(item.type),
+    ...approver,
+    申請者: item.teacherName,
+    [DevContentPropName]: { teacherAdmitId: teacherAdmitIds[0] },
+  };
+}
+
+/** Notes that an approver decides; the returned function notes the outcome. */
+export const logBizStart = (decision: Decision) =>
+  startLog(Module.teacherApply, Operation.update, describe(decision));

@@ -1,0 +1,136 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAlert } from '@/components/alerts';
+import { Button } from '@/components/Button';
+import { Overlay } from '@/components/Overlay';
+import { Text } from '@/components/Text';
+import { TextArea } from '@/components/TextArea';
+import { colors, font } from '@/components/tokens';
+import { useTeacherPunchSettingQuery, useTeacherQuery } from '@/core/teacher';
+import { useTeacherApplySettingListExQuery } from '@/features/teacherAttendance';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { logBizStart } from '../bizLog';
+import { useDecide } from '../mutations';
+import type { AdmitAction, BizLogItemInfo } from '../types';
+import { getOutcome } from './outcome';
+
+export interface ActionOverlayProps {
+  action: AdmitAction;
+  isBatchApprove?: boolean;
+  teacherAdmitIds: number[];
+  /** The applications of these ids, in the same order. */
+  bizLogItemInfos: BizLogItemInfo[];
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+const names = {
+  approve: i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL,
+  reject: i18nKeys.TEACHER_APPLY_MANAGE_BTN_REJECT,
+};
+
+/** Asks for a comment, and approves applications or sends one back. */
+export function ActionOverlay({
+  action,
+  isBatchApprove = false,
+  teacherAdmitIds,
+  bizLogItemInfos,
+  visible,
+  setVisible,
+}: ActionOverlayProps) {
+  const translate = useTranslate();
+  const alert = useAlert();
+  const { width } = useWindowDimensions();
+  const isFocused = useIsFocused();
+  const [remark, setRemark] = useState('');
+  const { data: applySettingList } = useTeacherApplySettingListExQuery();
+  const { data: punchSetting } = useTeacherPunchSettingQuery();
+  const { data: teacher } = useTeacherQuery();
+
+  const count = `(${teacherAdmitIds.length}${translate(i18nKeys.QK_PIECES)})`;
+  const title = isBatchApprove
+    ? translate(i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL_ALL) + count
+    : translate(names[action]);
+
+  const { mutate, isLoading } = useDecide((results, endLog) => {
+    const { message, successCount, log } = getOutcome(results, action, isBatchApprove);
+    setVisible(false);
+    alert({
+      title,
+      message: message && translate(message, { successCount }),
+      buttons: [{ text: i18nKeys.QK_OK }],
+    });
+    void endLog(log);
+  });
+  function send() {
+    const endLog = logBizStart({
+      actionType: action,
+      isBatchApprove,
+      items: bizLogItemInfos,
+      applySettingList,
+      punchSetting,
+      teacherName: teacher?.name,
+      remark,
+      teacherAdmitIds,
+    });
+    mutate({ action, teacherAdmitIds, remark, endLog });
+  }
+  return (
+    <Overlay
+      useKeyboardAvoidingView
+      // A pressed notification opens its screen; the comment waits here until the approver is back.
+      isVisible={visible && isFocused}
+      overlayStyle={[styles.box, { width: Math.min(width * 0.9, 480) }]}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.content}>
+        <Text style={styles.label}>{i18nKeys.TEACHER_APPLY_MANAGE_ACTION_REASON}</Text>
+        <TextArea
+          accessibilityLabel={translate(i18nKeys.TEACHER_APPLY_MANAGE_ACTION_REASON)}
+          height={120}
+          maxLength={100}
+          onChangeText={setRemark}
+          readOnly={isLoading}
+          value={remark}
+        />
+        <View style={styles.buttons}>
+          <Button
+            containerStyle={styles.button}
+            disabled={isLoading}
+            onPress={() => setVisible(false)}
+            title={i18nKeys.QK_CANCEL}
+            type="outline"
+          />
+          <Button
+            containerStyle={styles.button}
+            loading={isLoading}
+            onPress={send}
+            theme={action === 'reject' ? rejectTheme : undefined}
+            title={names[action]}
+          />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const rejectTheme = { backgroundColor: colors.background.delete };
+
+const styles = StyleSheet.create({
+  box: { padding: 0, borderRadius: 10, overflow: 'hidden' },
+  title: {
+    padding: 12,
+    backgroundColor: colors.ui.primary,
+    color: colors.text.inverse,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+    textAlign: 'center',
+  },
+  content: { gap: 8, padding: 16 },
+  label: { color: colors.text.secondary },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  button: { width: '45%', minHeight: 44 },
+});

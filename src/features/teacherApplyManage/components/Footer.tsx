@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
+import type { AdmitAction } from '../types';
+
+interface FooterProps {
+  /** Of each button. */
+  width: number;
+  disabled?: boolean;
+  onPress: (action: AdmitAction) => void;
+}
+
+/** What an approver can do with an application. */
+export const Footer = ({ width, disabled, onPress }: FooterProps) => (
+  <View style={styles.buttons}>
+    <Button
+      containerStyle={{ width }}
+      disabled={disabled}
+      onPress={() => onPress('approve')}
+      title={i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL}
+    />
+    <Button
+      containerStyle={{ width }}
+      disabled={disabled}
+      onPress={() => onPress('reject')}
+      theme={rejectTheme}
+      title={i18nKeys.TEACHER_APPLY_MANAGE_BTN_REJECT}
+    />
+  </View>
+);
+
+const rejectTheme = { backgroundColor: colors.background.delete };
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingVertical: 10 },
+});
