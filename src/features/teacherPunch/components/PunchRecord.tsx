@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dateFormat, getWeek, toLocal } from '@/common/dates';
 import { useInstitutionColorQuery } from '@/components/calendar';
@@ -11,7 +11,7 @@ import { useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { getBgColor, getFgColor } from '../dayColors';
-import { getPunchColumns } from '../punchColumns';
+import { getPunchColumns, punchTimeStyle } from '../punchColumns';
 import { useTeacherMonthlyPunchList } from '../queries';
 import type { MonthlyPunchRow } from '../types';
 
@@ -29,36 +29,32 @@ export function PunchRecord() {
     isHoliday,
     colorSetting,
   });
-  const toColumn = (
-    title: string,
-    width: number,
-    getText: (row: MonthlyPunchRow) => string | null | undefined,
-  ): TableColumnConfig<MonthlyPunchRow> => ({
-    title,
-    width,
-    value: ({ data, style }) => (
-      <Text
-        style={[style, styles.cell, { color: getFgColor(toLook(data)) ?? colors.text.primary }]}
-      >
+  const renderText =
+    (getText: (row: MonthlyPunchRow) => string | null | undefined, own?: TextStyle) =>
+    ({ data, style }: { data: MonthlyPunchRow; style: StyleProp<TextStyle> }) => (
+      <Text style={[style, { color: getFgColor(toLook(data)) ?? colors.text.primary }, own]}>
         {getText(data)}
       </Text>
-    ),
-  });
+    );
+  const columns: TableColumnConfig<MonthlyPunchRow>[] = [
+    {
+      title: i18nKeys.QK_DATE,
+      width: 40,
+      value: renderText(({ date }) => {
+        const day = toLocal(date);
+        return `${dateFormat(day, 'dd')}(${getWeek(day)?.nameAlias})`;
+      }),
+    },
+    ...getPunchColumns(setting).map(({ action, ...column }) => ({
+      ...column,
+      value: renderText((row) => row[action]?.punchTime, punchTimeStyle),
+    })),
+  ];
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, 10) }]}>
       <PrevNextDate mode="month" onDateChange={setMonth} selectedDate={month} />
       <Table
-        columnConfigs={[
-          toColumn(
-            i18nKeys.QK_DATE,
-            40,
-            ({ date }) =>
-              `${dateFormat(toLocal(date), 'dd')}(${getWeek(toLocal(date))?.nameAlias})`,
-          ),
-          ...getPunchColumns(setting).map(({ action, title, width }) =>
-            toColumn(title, width, (row) => row[action]?.punchTime),
-          ),
-        ]}
+        columnConfigs={columns}
         dataList={rows}
         getRowStyle={({ data }) => ({ backgroundColor: getBgColor(toLook(data)) })}
         onRefresh={refetch}
@@ -70,5 +66,4 @@ export function PunchRecord() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background.secondary },
-  cell: { fontVariant: ['tabular-nums'] },
 });

@@ -30,7 +30,7 @@ const closed: Unlocking = { isShown: false, purpose: 'unlock', count: 0 };
 export function PunchLocalSetting({ ref }: { ref?: Ref<PunchLocalSettingHandle> }) {
   const { mute, lock } = useTeacherPunchLocalSetting();
   const dispatch = useDispatch();
-  const openTabs = useOpenTabs();
+  const { areTabsBelow, openTabs } = useOpenTabs();
   const playSound = useTeacherPunchSound();
   const styles = useResponsiveStyles({ normal, large });
   const [unlocking, setUnlocking] = useState(closed);
@@ -43,7 +43,7 @@ export function PunchLocalSetting({ ref }: { ref?: Ref<PunchLocalSettingHandle> 
 
   useImperativeHandle(ref, () => ({
     handleGoBackPress(event) {
-      // Where the way back leads is decided here, whichever screen lies below.
+      if (!lock && event && areTabsBelow()) return;
       event?.preventDefault();
       if (lock) ask('goBack');
       else openTabs();

@@ -3,9 +3,14 @@ import { PrevNextDate } from '@/components/pickers/PrevNextDate';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Table, type TableColumnConfig, tableEvenRowBackgroundFn } from '@/components/Table';
+import { Text } from '@/components/Text';
 import { useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getPunchColumns, TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
+import {
+  getPunchColumns,
+  punchTimeStyle,
+  TeacherPunchActionTypeEnum,
+} from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { useTeacherDailyPunchList } from '../queries';
 import type { TeacherDailyPunchRow } from '../types';
@@ -31,11 +36,14 @@ export function TeacherPunchRecord() {
       value: ({ data }) => data.teacherName,
       width: 90,
     },
-    ...getPunchColumns(setting).map(({ action, title, width }) => ({
-      title,
-      width,
-      value: ({ data }: { data: TeacherDailyPunchRow }) => data[fields[action]],
-    })),
+    ...getPunchColumns(setting).map(
+      ({ action, ...column }): TableColumnConfig<TeacherDailyPunchRow> => ({
+        ...column,
+        value: ({ data, style }) => (
+          <Text style={[style, punchTimeStyle]}>{data[fields[action]]}</Text>
+        ),
+      }),
+    ),
   ];
   return (
     <SafeAreaView>
