@@ -1,21 +1,59 @@
 import type { TeacherApplyParts } from '@/features/teacherAttendance/types';
-import { instant, number, oneOf, optional, text, textLike, WrongRequest } from '../../shapes.ts';
+import { omit } from '../../records.ts';
+import {
+  check,
+  flag,
+  instant,
+  number,
+  oneOf,
+  optional,
+  text,
+  textLike,
+  WrongRequest,
+} from '../../shapes.ts';
 
 const time = textLike('a time such as 09:30', /^\d\d:\d\d$/);
 
+const leave = {
+  leaveTypeId: number,
+  leaveType: oneOf(1, 2, 3, 4, 5, 6, 7, 8, 9, 99),
+  leavePeriod: optional(oneOf(1, 2, 3, 4)),
+  leaveDate: instant,
+  leaveTimeStart: optional(time),
+  leaveTimeHours: optional(number),
+  delayOrEarlyTime: optional(time),
+  overtimeDate: optional(instant),
+  reason: text,
+};
+
+/** A leave that is changed from a month of preferences comes with what that month tells of it. */
+const leaveOfMonth = {
+  ...leave,
+  leaveApplyId: optional(number),
+  teacherAdmitStatus: optional(number),
+  teacherAdmitCurrentStepIndex: optional(number),
+  canCancel: optional(flag),
+  createTeacherId: optional(number),
+  applyTeacherId: optional(number),
+  isInstead: optional(flag),
+};
+const leaveAlone = {
+  read: (value: unknown, at: string) =>
+    omit(
+      check(leaveOfMonth, value, at),
+      'leaveApplyId',
+      'teacherAdmitStatus',
+      'teacherAdmitCurrentStepIndex',
+      'canCancel',
+      'createTeacherId',
+      'applyTeacherId',
+      'isInstead',
+    ),
+};
+
 /** What does not apply is left out. */
 export const parts = {
-  leaveApply: optional({
-    leaveTypeId: number,
-    leaveType: oneOf(1, 2, 3, 4, 5, 6, 7, 8, 9, 99),
-    leavePeriod: optional(oneOf(1, 2, 3, 4)),
-    leaveDate: instant,
-    leaveTimeStart: optional(time),
-    leaveTimeHours: optional(number),
-    delayOrEarlyTime: optional(time),
-    overtimeDate: optional(instant),
-    reason: text,
-  }),
+  leaveApply: optional(leaveAlone),
   punchApply: optional({
     punchAction: oneOf(1, 2, 3, 4),
     punchDate: instant,

@@ -36,6 +36,10 @@ function workday(today: Date, count: number) {
   return day;
 }
 
+/** A day of work in the second week of the next month, for which shifts are being wished. */
+const nextMonth = (today: Date, count: number) =>
+  workday(new Date(today.getFullYear(), today.getMonth() + 1, 7), count);
+
 const sunday = (today: Date, weeks: number) => dayFrom(today, weeks * 7 - today.getDay());
 
 interface Sample {
@@ -83,6 +87,17 @@ function createPlanned({ today, teachers }: Start, punches: StaffPunch[]): Sampl
       ...own,
       parts: leaveOf(8, day(-6), { delayOrEarlyTime: '10:30:00', reason: '電車の遅延' }),
       daysAgo: 8,
+    },
+    {
+      ...own,
+      parts: leaveOf(1, nextMonth(today, 1), { leavePeriod: period.morning, reason: '通院のため' }),
+      daysAgo: 7,
+    },
+    {
+      ...own,
+      parts: leaveOf(3, nextMonth(today, 3), allDay),
+      rejection: '職員会議の日です。別の日でお願いします。',
+      daysAgo: 6,
     },
     {
       teacherId: colleague,

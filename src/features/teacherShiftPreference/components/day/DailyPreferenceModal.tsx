@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { TeacherApplyPatternStatus } from '@/common/constant';
 import { Overlay } from '@/components/Overlay';
+import type { TeacherApplySettingEx } from '@/features/teacherAttendance';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { isPreferenceSaved } from '../../rules';
 import type { ShiftPreferenceDay } from '../../types';
+import { LeaveApplicationPanel } from '../leave/LeaveApplicationPanel';
 import { ChoicePanel, type DayChoice } from './ChoicePanel';
 import { PreferenceTimePanel } from './PreferenceTimePanel';
 
@@ -12,9 +14,10 @@ import { PreferenceTimePanel } from './PreferenceTimePanel';
 const getKey = ({ date, applyLeave, preferenceLeave, preferenceTime }: ShiftPreferenceDay) =>
   [date, applyLeave?.leaveApplyId, preferenceLeave?.id, preferenceTime?.id].join();
 
-function DayPanel({ leaveEnable }: { leaveEnable: boolean }) {
+function DayPanel({ setting }: { setting: TeacherApplySettingEx }) {
   const { currentRecord } = useTeacherShiftPreferenceContext();
   const [chosen, setChosen] = useState<DayChoice>();
+  const leaveEnable = setting.status === TeacherApplyPatternStatus.IsPublic;
   const isSaved = isPreferenceSaved(currentRecord);
   const holdsLeave = !!currentRecord.applyLeave || !!currentRecord.preferenceLeave;
   const currentChoice = chosen ?? ((isSaved ? holdsLeave : leaveEnable) ? 'leave' : 'time');
@@ -25,7 +28,11 @@ function DayPanel({ leaveEnable }: { leaveEnable: boolean }) {
       onChoiceChange={setChosen}
     />
   );
-  return <PreferenceTimePanel choice={choice} />;
+  return currentChoice === 'leave' ? (
+    <LeaveApplicationPanel choice={choice} setting={setting} />
+  ) : (
+    <PreferenceTimePanel choice={choice} />
+  );
 }
 
 /** What the teacher wishes for one day: rest, or a time to work. */
@@ -40,10 +47,7 @@ export function DailyPreferenceModal() {
       isVisible={shiftInputModalVisible}
       overlayStyle={[styles.dialog, { width: width * 0.9, height: height * 0.7 }]}
     >
-      <DayPanel
-        key={getKey(currentRecord)}
-        leaveEnable={applySetting.status === TeacherApplyPatternStatus.IsPublic}
-      />
+      <DayPanel key={getKey(currentRecord)} setting={applySetting} />
     </Overlay>
   );
 }

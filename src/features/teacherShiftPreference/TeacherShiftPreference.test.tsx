@@ -1,0 +1,196 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert, findAlert } from '@/testing/alerts';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
+import { press } from '@/testing/press';
+import { TeacherShiftPreference } from './screens/TeacherShiftPreference';
+
+const { alert } = window.device;
+const QUERY = 'POST preference/zt/query';
+const BATCH = 'POST batch-set/time';
+const TIME = 'POST preference/zt/time';
+const LEAVE = 'POST preference/zt/leave';
+
+// On 10 June 2026, with a rest hoped for on 3 July, and leave applied for on the 8th and 10th.
+const openMonth = () => openAs('teacher', <TeacherShiftPreference />);
+const getDay = (day: string) => screen.getByRole('button', { name: new RegExp(`^2026/${day}`) });
+const getButton = (name: string) => screen.getByRole('button', { name });
+async function pressDay(day: string) {
+  await fireEvent.press(getDay(day));
+  await settle();
+}
+async function pressAndSettle(name: string) {
+  await press(name);
+  await settle();
+}
+const wishesOf = (email: string) => {
+  const teacher = nursery.data.teachers.find((other) => other.email.startsWith(email));
+  const wishes = nursery.data.shiftPreferences.find(({ teacherId }) => teacherId === teacher?.id);
+  if (!wishes) throw new Error(`${email} has no wishes.`);
+  return wishes;
+};
+
+test('a batch waits for holidays and leave days, and leaves both alone', async () => {
+  const holidays = nursery.failures.next('GET holiday', { hold: true });
+  const month = nursery.failures.next(QUERY, { hold: true });
+  await signIn('teacher');
+  await renderWithApp(<TeacherShiftPreference />);
+  await press('一括設定');
+  await screen.findByRole('checkbox', { name: '月曜日', checked: true });
+  expect(getButton('OK')).toBeDisabled();
+  holidays.lift();
+  expect(getButton('OK')).toBeDisabled();
+  month.lift();
+  await settle();
+
+  await pressAndSettle('OK');
+  const [sent] = bodies(BATCH) as { detailList: { date: string }[] }[];
+  const dates = sent?.detailList.map(({ date }) => Number(date.slice(-2)));
+  // Weekdays but for the leave days and the holiday on the 20th.
+  expect(dates).toEqual([1, 2, 6, 7, 9, 13, 14, 15, 16, 17, 21, 22, 23, 24, 27, 28, 29, 30, 31]);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(getDay('07/31')).toHaveAccessibleName('2026/07/31 08:30 ~ 17:30');
+});
+
+test('a refused batch stays open with its blocks, and cancelling drops them', async () => {
+  await openMonth();
+  await press('一括設定');
+  await press(/曜日·祝日ごと設定を追加/);
+  expect(getButton('OK')).toBeDisabled();
+  const saturdays = () => screen.getAllByRole('checkbox', { name: '土曜日' });
+  const [, added] = saturdays();
+  if (added) await fireEvent.press(added);
+  await press('出退勤時間 --:-- ~ --:--');
+  const [ok] = screen.getAllByRole('button', { name: 'OK' });
+  if (ok) await fireEvent.press(ok);
+  expect(saturdays()[0]).toBeDisabled();
+
+  nursery.failures.next(BATCH, { body: { msgKey: 'ODD' } });
+  await pressAndSettle('OK');
+  expect(await findAlert()).toMatchObject({ title: 'シフト希望', message: 'ODD' });
+  await answerAlert('ODD');
+  expect(saturdays()).toHaveLength(2);
+  await press('キャンセル');
+  await press('一括設定');
+  // The blocks themselves have been taken.
+  expect(saturdays()).toHaveLength(2);
+});
+
+test('a wish is made, changed and deleted', async () => {
+  await openMonth();
+  await pressDay('07/14');
+  await fireEvent.changeText(screen.getByPlaceholderText('入力してください'), '引っ越し');
+  await pressAndSettle('保存');
+  const wish = { leaveTypeId: 1, leaveType: 1, leavePeriod: 3, leaveDate: '2026-07-14' };
+  expect(bodies(LEAVE)).toEqual([{ ...wish, reason: '引っ越し' }]);
+  expect(getDay('07/14')).toHaveAccessibleName('2026/07/14 年休(終日)');
+
+  await pressDay('07/14');
+  await press('編集');
+  await settle();
+  await pressAndSettle('保存');
+  expect(bodies(LEAVE).at(-1)).toEqual({ ...wish, id: 2, reason: '引っ越し' });
+
+  await pressDay('07/14');
+  await press('削除');
+  await answerAlert('シフト希望を削除します。');
+  await settle();
+  expect(getDay('07/14')).toHaveAccessibleName('2026/07/14');
+});
+
+test('a wished time is saved, and a new day is not closed without a question', async () => {
+  await openMonth();
+  await pressDay('07/15');
+  await fireEvent.press(screen.getByRole('radio', { name: '出・退勤時間' }));
+  expect(getButton('保存')).toBeDisabled();
+  await press('閉じる');
+  expect(alert.current()).toMatchObject({ title: '出退勤時間' });
+  await answerAlert('編集した内容を保存せずに', 'キャンセル');
+
+  await press('出退勤時間 --:-- ~ --:--');
+  await press('OK');
+  await pressAndSettle('保存');
+  expect(bodies(TIME)).toEqual([{ date: '2026-07-15', startTime: '09:00', endTime: '18:00' }]);
+});
+
+test('a leave that was applied for is changed and withdrawn as such', async () => {
+  await openMonth();
+  await pressDay('07/08');
+  // Approved, so that nothing can be done any more.
+  expect(screen.queryByRole('button', { name: '編集' })).toBeNull();
+  await press('閉じる');
+
+  await pressDay('07/10');
+  await press('編集');
+  await settle();
+  await press('保存');
+  await answerAlert('特別休暇を変更します。');
+  await settle();
+  const [{ leaveApply } = {}] = bodies('PUT teacher-apply/zt/:id') as { leaveApply?: object }[];
+  expect(leaveApply).toMatchObject({ leaveDate: '2026-07-10T00:00:00.000Z', leavePeriod: 3 });
+
+  await pressDay('07/10');
+  await press('削除');
+  await answerAlert('休暇申請を削除します。');
+  await settle();
+  expect(getDay('07/10')).toHaveAccessibleName('2026/07/10');
+});
+
+test('a leave that comes late takes the place of the wish that is being made', async () => {
+  const month = nursery.failures.next(QUERY, { hold: true });
+  await signIn('teacher');
+  await renderWithApp(<TeacherShiftPreference />);
+  await screen.findByText('月提出');
+  await fireEvent.press(getDay('07/08'));
+  await screen.findByRole('button', { name: '保存' });
+  month.lift();
+  await settle();
+  expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
+  expect(screen.getByText('午前')).toBeVisible();
+});
+
+test('the month is handed in and taken back, and a refusal says why', async () => {
+  await openMonth();
+  nursery.failures.next('POST preference/zt/submit', { body: { msgKey: 'SETTING_CLOSED' } });
+  for (const text of ['この申請のアクセス権限がなくなった', undefined]) {
+    await press('月提出');
+    await answerAlert('シフト希望を提出します。');
+    if (text) await answerAlert(text);
+  }
+  await screen.findByText('提出済');
+  expect(screen.queryByRole('button', { name: '一括設定' })).toBeNull();
+  await pressDay('07/03');
+  expect(screen.queryByRole('button', { name: '閉じる' })).toBeNull();
+
+  await press('月提出を取り消す');
+  await answerAlert('シフト希望を取り消します。');
+  await screen.findByText('未提出');
+});
+
+test('after its deadline a month can only be looked at', async () => {
+  wishesOf('teacher').submitted = [];
+  await openMonth();
+  await press('2026年06月');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '月提出' })).toBeNull());
+  await settle();
+  await pressDay('06/15');
+  expect(screen.getByRole('button', { name: /^出退勤時間 08:30/ })).toBeDisabled();
+  expect(screen.queryByRole('button', { name: '編集' })).toBeNull();
+});
+
+test('of two forms for leave the public one counts', async () => {
+  const [leave] = nursery.data.staffApplySettings;
+  if (leave) nursery.data.staffApplySettings.unshift({ ...leave, id: 400, status: 1 });
+  await openMonth();
+  await pressDay('07/14');
+  expect(screen.getByRole('radio', { name: '希望休' })).toBeVisible();
+});
+
+test('a day stays open when the calendar has been turned just before', async () => {
+  await openMonth();
+  await press('2026年08月');
+  await press('2026年07月');
+  await pressDay('07/14');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(screen.getByText('2026年07月14日  火曜日')).toBeVisible();
+});

@@ -1,0 +1,64 @@
+import { getLocalDay } from '@/common/dates';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { WheelPicker } from '@/components/pickers/WheelPicker';
+import { TextArea } from '@/components/TextArea';
+import { getDateWeekInfo } from '@/features/teacherAttendance';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { LeaveInputItem } from './LeaveInputItem';
+import type { LeaveForm } from './useLeaveForm';
+
+const MAX_REASON = 250;
+
+/** The worked holiday that a compensatory leave makes up for. */
+export function OverTimePicker({ form }: { form: LeaveForm }) {
+  const translate = useTranslate();
+  const { isEdit, draft, change, leaveSetting, remainHolidayInfo, isLoadingRemainHoliday } = form;
+  const options = (remainHolidayInfo?.remainOvertimeList ?? []).map((day) => {
+    const { date, week } = getDateWeekInfo(day);
+    return { value: getLocalDay(day), label: `${date}  ${translate(week)}` };
+  });
+  const title = leaveSetting?.overtimeDateTitle;
+  return (
+    <LeaveInputItem
+      isBelow
+      required={leaveSetting?.overtimeDateRequired}
+      tip={leaveSetting?.overtimeDateSubTitle}
+      title={title}
+    >
+      {isLoadingRemainHoliday ? (
+        <ActivityIndicator size="small" />
+      ) : (
+        <WheelPicker
+          disabled={!isEdit || options.length === 0}
+          modalTitle={title}
+          onOk={(overtimeDate) => change({ overtimeDate })}
+          options={options}
+          value={draft.overtimeDate}
+        />
+      )}
+    </LeaveInputItem>
+  );
+}
+
+export function LeaveReason({ form }: { form: LeaveForm }) {
+  const { isEdit, draft, change, leaveSetting } = form;
+  const title = leaveSetting?.reasonTitle || i18nKeys.QK_REASON;
+  return (
+    <LeaveInputItem
+      isBelow
+      required={isEdit && leaveSetting?.reasonRequired}
+      tip={isEdit ? leaveSetting?.reasonSubTitle : undefined}
+      title={title}
+    >
+      <TextArea
+        accessibilityLabel={title}
+        height={150}
+        maxLength={MAX_REASON}
+        onChangeText={(reason) => change({ reason })}
+        placeholder={isEdit ? i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER : undefined}
+        readOnly={!isEdit}
+        value={draft.reason}
+      />
+    </LeaveInputItem>
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dateFormat, timeToDate } from '@/common/dates';
+import { DatePicker } from '@/components/pickers/DatePicker';
+import { WheelPicker } from '@/components/pickers/WheelPicker';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
+import { buildLeaveTimeHoursOptions, getLeaveTimeEnd } from '@/features/teacherAttendance';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { LeaveInputItem } from './LeaveInputItem';
+import type { LeaveForm } from './useLeaveForm';
+
+const none = '--:--';
+
+/** From when and for how many hours. */
+export function LeaveTimePicker({ form }: { form: LeaveForm }) {
+  const translate = useTranslate();
+  const [isPicking, setIsPicking] = useState(false);
+  const { isEdit, draft, change, leaveSetting } = form;
+  const { leaveTypeId = 0, leaveTimeStart, leaveTimeHours } = draft;
+  const unit = translate(i18nKeys.TEACHER_ATTENDANCE_TIME_UNIT);
+  if (!isEdit) {
+    const end = getLeaveTimeEnd({ leaveTimeStart, leaveTimeHours });
+    return (
+      <LeaveInputItem>
+        <Text>{end ? `${leaveTimeStart} ~ ${end}(${leaveTimeHours}${unit})` : none}</Text>
+      </LeaveInputItem>
+    );
+  }
+  const hours = leaveSetting ? buildLeaveTimeHoursOptions(leaveSetting, leaveTypeId) : [];
+  return (
+    <LeaveInputItem>
+      <View style={styles.fields}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setIsPicking(true)}
+          style={({ pressed }) => [styles.start, pressed && styles.pressed]}
+        >
+          <Text style={styles.startText}>{leaveTimeStart || none}</Text>
+        </Pressable>
+        <Text>{i18nKeys.TEACHER_ATTENDANCE_TIME_START_SUFFIX}</Text>
+        <WheelPicker
+          modalTitle={i18nKeys.TEACHER_ATTENDANCE_TIME_UNIT}
+          onOk={(chosen) => change({ leaveTimeHours: chosen })}
+          options={hours.map((hour) => ({ value: hour, label: `${hour} ${unit}` }))}
+          selectedTextContainerStyle={styles.hours}
+          value={leaveTimeHours}
+        />
+      </View>
+      <DatePicker
+        initValue={timeToDate(leaveTimeStart)}
+        mode="time"
+        onCancel={() => setIsPicking(false)}
+        onOk={(time) => {
+          setIsPicking(false);
+          change({ leaveTimeStart: dateFormat(time, 'HH:mm') });
+        }}
+        show={isPicking}
+      />
+    </LeaveInputItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  start: {
+    justifyContent: 'center',
+    minHeight: 35,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: colors.background.secondary,
+  },
+  pressed: { opacity: 0.6 },
+  startText: { color: colors.text.primaryBlue, fontSize: font.size.l },
+  hours: { minWidth: 90 },
+});
