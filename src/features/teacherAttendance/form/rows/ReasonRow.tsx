@@ -18,6 +18,7 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
         containerStyle={styles.field}
         hasBorder={false}
         height={120}
+        inputStyle={styles.text}
         maxLength={250}
         onChangeText={onValueChange}
         placeholder={i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER}
@@ -28,5 +29,8 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
   );
 }
 
-// The field's own padding would set its text off from the label.
-const styles = StyleSheet.create({ field: { marginHorizontal: -10 } });
+// As wide as the card, with its text below the label.
+const styles = StyleSheet.create({
+  field: { marginHorizontal: -15 },
+  text: { paddingHorizontal: 15 },
+});
