@@ -1,9 +1,13 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { ScreenStack } from '@/app/ScreenStack';
 import { initBizLog } from '@/common/bizLog';
+import { Text } from '@/components/Text';
+import { type RouteEntry, useNavigation } from '@/core/navigation';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress } from '@/testing/press';
+import { TeacherPunchRoutes } from './routes';
 import { TeacherPunch } from './screens/TeacherPunch';
 
 const log = jest.fn();
@@ -76,6 +80,25 @@ test.each([
   expect(nursery.requests('GET qrcode/zt/check/:id{.+}')).toHaveLength(checks);
   await answerAlert(message);
   await waitFor(() => expect(camera()).toBeDefined());
+});
+
+test('a code that cannot be checked leads out of the screen', async () => {
+  const Home = () => {
+    const navigation = useNavigation();
+    return <Text onPress={() => navigation.navigate('teacherPunch')}>Home</Text>;
+  };
+  const home: RouteEntry = { name: 'rootTabs', component: Home };
+  await openAs(
+    'teacher',
+    <ScreenStack getFirstRoute={() => 'rootTabs'} routes={[home, ...TeacherPunchRoutes]} />,
+  );
+  await userEvent.press(screen.getByText('Home'));
+  await settle();
+  nursery.failures.next('GET qrcode/zt/check/:id{.+}', { cut: true });
+  await show(validCode);
+  expect(camera()).toBeUndefined();
+  await answerAlert('ネットワーク');
+  await waitFor(() => expect(screen.getByText('Home')).toBeVisible());
 });
 
 test('a punch that exists already is refused, and five minutes after the scan the code is asked for again', async () => {

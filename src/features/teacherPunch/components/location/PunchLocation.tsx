@@ -2,7 +2,7 @@ import { lazy, Suspense, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { teacherPunch } from '@/components/drawings/teacherPunch';
 import type { Coordinate } from '@/components/map';
-import { useTranslate } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 
 /** With the map, which few people open. */
 const LocationModal = lazy(async () => ({
@@ -27,7 +27,7 @@ export function PunchLocation({ punchActionName, location }: PunchLocationProps)
   return (
     <>
       <Pressable
-        accessibilityLabel={`${punchActionName} ${translate('BUS_STATION_MAP_TAB_TEXT')}`}
+        accessibilityLabel={`${punchActionName} ${translate(i18nKeys.BUS_STATION_MAP_TAB_TEXT)}`}
         accessibilityRole="button"
         hitSlop={7}
         onPress={toggle}

@@ -37,9 +37,7 @@ export function PunchSuccessPage({ punchActionType }: PunchSuccessPageProps) {
 const styles = StyleSheet.create({
   content: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   card: {
-    margin: 20,
     marginHorizontal: 20,
-    marginVertical: 20,
     paddingTop: 20,
     paddingBottom: 70,
     borderRadius: 8,
