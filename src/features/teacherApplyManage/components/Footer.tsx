@@ -33,5 +33,5 @@ export const Footer = ({ width, disabled, onPress }: FooterProps) => (
 const rejectTheme = { backgroundColor: colors.background.delete };
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingVertical: 10 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingTop: 10 },
 });

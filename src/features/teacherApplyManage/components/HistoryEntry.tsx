@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 12,

@@ -35,36 +35,39 @@ export function AdmitApplyDetail() {
   const setting = settings.data?.find(({ type }) => type === item?.teacherApplyType);
   const isLoading = settings.isFetching || isFetching;
   return (
-    <Page
-      footer={
-        item?.canAdmit && (
-          <View style={styles.footer}>
-            <Footer
-              disabled={isLoading || works.isFetching}
-              onPress={(action) => open({ action, items: [item] })}
-              width={120}
-            />
-          </View>
-        )
-      }
-      title={getTitle(setting, item?.leaveApply?.leaveTypeId) || i18nKeys.QK_TEACHER_APPLY_MANAGE}
-    >
-      {error && !item && !isLoading ? (
-        <Failure error={error} onRetry={refetch} />
-      ) : (
-        <ApplyDetailCore
-          detail={item && covertToApplyDetailCoreData(item)}
-          isLoading={isLoading}
-          settingList={settings.data}
-        />
-      )}
+    <>
+      <Page
+        footer={
+          item?.canAdmit && (
+            <View style={styles.footer}>
+              <Footer
+                disabled={isLoading || works.isFetching}
+                onPress={(action) => open({ action, items: [item] })}
+                width={120}
+              />
+            </View>
+          )
+        }
+        title={getTitle(setting, item?.leaveApply?.leaveTypeId) || i18nKeys.QK_TEACHER_APPLY_MANAGE}
+      >
+        {error && !item && !isLoading ? (
+          <Failure error={error} onRetry={refetch} />
+        ) : (
+          <ApplyDetailCore
+            detail={item && covertToApplyDetailCoreData(item)}
+            isLoading={isLoading}
+            settingList={settings.data}
+          />
+        )}
+      </Page>
       {overlay}
-    </Page>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   footer: {
+    paddingBottom: 10,
     borderTopWidth: 1,
     borderTopColor: colors.line.secondary,
     backgroundColor: colors.background.primary,

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TeacherApplyAdmitStatus } from '@/common/constant';
 import { Icon } from '@/components/Icon';
-import { getApplyAdmitStatusColor, statusIconMap } from '../rules';
+import { useTranslate } from '@/i18n';
+import { getApplyAdmitStatusColor, statusIconMap, statusNameMap } from '../rules';
 
 interface AdmitStampProps extends Pick<ViewStyle, 'top' | 'right'> {
   status: TeacherApplyAdmitStatus;
@@ -9,14 +10,18 @@ interface AdmitStampProps extends Pick<ViewStyle, 'top' | 'right'> {
 }
 
 /** How far an application has come, stamped over a corner of its card. */
-export const AdmitStamp = ({ status, size, ...place }: AdmitStampProps) => (
-  <View style={[styles.stamp, place]}>
-    <Icon
-      color={getApplyAdmitStatusColor(status, false)}
-      name={statusIconMap[status]}
-      size={size}
-    />
-  </View>
-);
+export function AdmitStamp({ status, size, ...place }: AdmitStampProps) {
+  const translate = useTranslate();
+  return (
+    <View style={[styles.stamp, place]}>
+      <Icon
+        accessibilityLabel={translate(statusNameMap[status])}
+        color={getApplyAdmitStatusColor(status, false)}
+        name={statusIconMap[status]}
+        size={size}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ stamp: { position: 'absolute', pointerEvents: 'none' } });

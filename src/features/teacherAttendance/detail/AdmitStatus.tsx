@@ -3,15 +3,7 @@ import { TeacherApplyAdmitStatus } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { adjustOpacity, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { getApplyAdmitStatusColor } from '../rules';
-
-const { Pending, Approved, Rejected } = TeacherApplyAdmitStatus;
-
-const names = {
-  [Pending]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_PENDING,
-  [Approved]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_APPROVED,
-  [Rejected]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_REJECTED,
-};
+import { getApplyAdmitStatusColor, statusNameMap } from '../rules';
 
 interface AdmitStatusProps {
   admitStatus: TeacherApplyAdmitStatus;
@@ -26,8 +18,8 @@ export function AdmitStatus({ admitStatus, stepIndex }: AdmitStatusProps) {
   const style = [styles.text, { color }];
   return (
     <View style={[styles.chip, { backgroundColor: adjustOpacity(color) }]}>
-      <Text style={style}>{names[admitStatus]}</Text>
-      {admitStatus === Pending && (
+      <Text style={style}>{statusNameMap[admitStatus]}</Text>
+      {admitStatus === TeacherApplyAdmitStatus.Pending && (
         <Text replacements={{ step: (stepIndex ?? 0) + 1 }} style={style}>
           {i18nKeys.TEACHER_APPLY_MANAGE_APPROVAL_STEP}
         </Text>

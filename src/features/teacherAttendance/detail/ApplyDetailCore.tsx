@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     lineHeight: font.size.m * 1.6,
     textAlign: 'center',
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, lineHeight: font.size.m * 1.6 },
   link: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, minHeight: 32 },
   pressed: { opacity: 0.6 },
 });

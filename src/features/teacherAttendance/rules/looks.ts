@@ -2,6 +2,7 @@ import { TeacherApplyAdmitStatus, TeacherApplyType } from '@/common/constant';
 import { teacherApplyManage } from '@/components/drawings/teacherApplyManage';
 import type { GlyphName } from '@/components/Icon';
 import { colors } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
 
 const { Pending, Approved, Rejected } = TeacherApplyAdmitStatus;
 
@@ -17,6 +18,12 @@ export function getApplyAdmitStatusColor(
     [Rejected]: colors.ui.primaryRed,
   }[status];
 }
+
+export const statusNameMap: Readonly<Record<TeacherApplyAdmitStatus, string>> = {
+  [Pending]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_PENDING,
+  [Approved]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_APPROVED,
+  [Rejected]: i18nKeys.TEACHER_APPLY_MANAGE_TAB_REJECTED,
+};
 
 export const statusIconMap: Readonly<Record<TeacherApplyAdmitStatus, GlyphName>> = {
   [Pending]: 'zt-submitted',

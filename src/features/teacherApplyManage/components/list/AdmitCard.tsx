@@ -63,6 +63,14 @@ const Title = ({ item }: { item: TeacherAdmitItem }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  // On a narrow phone the state goes below the name.
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    rowGap: 4,
+  },
+  name: { maxWidth: '100%', fontSize: font.size.l },
 });
