@@ -112,7 +112,7 @@ test('what is null in a month is absent, and times lose their seconds', () => {
   const preferenceTime = { id: 3, startTime: '08:30' };
   expect(month.detailList).toEqual([{ date: '2026-07-01', preferenceTime }]);
   expect(Object.keys(month.detailList[0] ?? {})).toEqual(['date', 'preferenceTime']);
-  expect(() => normalizeMonth({ status: 1 } as ShiftPreferenceMonth)).toThrow();
+  expect(() => normalizeMonth({ status: 1 } as ShiftPreferenceMonth)).toThrow('The reply lacks');
 });
 
 test('blocks reach the days of their month that are no leave; a holiday has its own', () => {

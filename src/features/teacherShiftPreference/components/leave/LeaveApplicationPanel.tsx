@@ -8,7 +8,12 @@ import { DayFrame } from '../day/DayFrame';
 import { PanelTitle } from '../day/PanelTitle';
 import { LeaveReason, OverTimePicker } from './LeaveDetailRows';
 import { LeaveTimePicker } from './LeaveTimePicker';
-import { LeavePeriodPicker, LeaveTypePicker, RemainHoliday } from './LeaveTypeRows';
+import {
+  LeaveAdmitStatus,
+  LeavePeriodPicker,
+  LeaveTypePicker,
+  RemainHoliday,
+} from './LeaveTypeRows';
 import { useLeaveActionGroup } from './useLeaveActionGroup';
 import { useLeaveForm } from './useLeaveForm';
 
@@ -34,6 +39,7 @@ export function LeaveApplicationPanel({ setting, choice }: LeaveApplicationPanel
           title={`${name}(${leaveTypeSetting.shortName})`}
         />
       )}
+      <LeaveAdmitStatus form={form} leave={applyLeave} />
       <LeaveTypePicker form={form} isSaved={!!applyLeave?.leaveApplyId || !!preferenceLeave?.id} />
       <RemainHoliday form={form} />
       {leaveTypeSetting && (

@@ -11,6 +11,8 @@ interface LeaveInputItemProps {
   tip?: string;
   /** Puts the field below its title. */
   isBelow?: boolean;
+  /** Off above a row that belongs to it. */
+  hasLine?: boolean;
   children: ReactNode;
 }
 
@@ -20,11 +22,12 @@ export function LeaveInputItem({
   required = false,
   tip,
   isBelow = false,
+  hasLine = true,
   children,
 }: LeaveInputItemProps) {
   const translate = useTranslate();
   return (
-    <View style={[styles.row, isBelow && styles.below]}>
+    <View style={[styles.row, isBelow && styles.below, !hasLine && styles.withoutLine]}>
       <View style={!isBelow && styles.title}>
         <Text style={styles.titleText}>
           {translate(title)}
@@ -51,6 +54,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line.secondary,
   },
   below: { flexDirection: 'column', alignItems: 'stretch', paddingVertical: 12 },
+  withoutLine: { borderBottomWidth: 0 },
   title: { flexShrink: 1 },
   titleText: { color: colors.text.secondary },
   required: { color: colors.text.error },

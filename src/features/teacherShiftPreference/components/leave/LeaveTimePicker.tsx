@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormat, timeToDate } from '@/common/dates';
 import { DatePicker } from '@/components/pickers/DatePicker';
@@ -12,6 +12,14 @@ import type { LeaveForm } from './useLeaveForm';
 
 const none = '--:--';
 
+/** Belongs to the period above it. */
+const TimeRow = ({ children }: { children: ReactNode }) => (
+  <>
+    <View style={styles.line} />
+    <LeaveInputItem>{children}</LeaveInputItem>
+  </>
+);
+
 /** From when and for how many hours. */
 export function LeaveTimePicker({ form }: { form: LeaveForm }) {
   const translate = useTranslate();
@@ -22,17 +30,18 @@ export function LeaveTimePicker({ form }: { form: LeaveForm }) {
   if (!isEdit) {
     const end = getLeaveTimeEnd({ leaveTimeStart, leaveTimeHours });
     return (
-      <LeaveInputItem>
+      <TimeRow>
         <Text>{end ? `${leaveTimeStart} ~ ${end}(${leaveTimeHours}${unit})` : none}</Text>
-      </LeaveInputItem>
+      </TimeRow>
     );
   }
   const hours = leaveSetting ? buildLeaveTimeHoursOptions(leaveSetting, leaveTypeId) : [];
   return (
-    <LeaveInputItem>
+    <TimeRow>
       <View style={styles.fields}>
         <Pressable
           accessibilityRole="button"
+          hitSlop={5}
           onPress={() => setIsPicking(true)}
           style={({ pressed }) => [styles.start, pressed && styles.pressed]}
         >
@@ -57,11 +66,12 @@ export function LeaveTimePicker({ form }: { form: LeaveForm }) {
         }}
         show={isPicking}
       />
-    </LeaveInputItem>
+    </TimeRow>
   );
 }
 
 const styles = StyleSheet.create({
+  line: { height: 1, marginLeft: 50, backgroundColor: colors.line.secondary },
   fields: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   start: {
     justifyContent: 'center',
