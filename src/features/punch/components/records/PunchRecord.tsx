@@ -30,7 +30,8 @@ export function PunchRecord() {
   const today = useToday();
   const [date, setDate] = useState(today);
   const [selectedCoc, setSelectedCoc] = useState<SelectedCoc>();
-  const [punchKid, setPunchKid] = useState<PunchRecordRow>();
+  // With its day, since the calendar tells of another one a little later than it shows it.
+  const [edited, setEdited] = useState<{ row: PunchRecordRow; date: Date }>();
   const [isEditing, setIsEditing] = useState(false);
   const [mayEdit = false] = useFuncPermission([Functionality.打刻実績_編集]);
   const { data: setting } = usePunchDisplaySetting();
@@ -53,7 +54,7 @@ export function PunchRecord() {
   });
 
   function edit(row: PunchRecordRow) {
-    setPunchKid(row);
+    setEdited({ row, date });
     setIsEditing(true);
   }
   return (
@@ -81,10 +82,10 @@ export function PunchRecord() {
           />
         )}
       />
-      {punchKid && (
+      {edited && (
         <PunchUpsertModal
-          punchKid={punchKid}
-          selectWeekDate={date}
+          punchKid={edited.row}
+          selectWeekDate={edited.date}
           showModal={isEditing}
           toggleOverlay={() => setIsEditing(false)}
         />
