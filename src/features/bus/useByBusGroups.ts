@@ -25,7 +25,7 @@ export function useByBusGroups({ busId, date, byBusCheckMode = ByBusCheckMode.Ev
       },
     },
     isFetching: isContextFetching || query.isFetching,
-    isError: query.isError,
+    error: query.error,
     onRefresh: () => void query.refetch(),
   };
 }

@@ -29,7 +29,7 @@ export function useLeaveForm() {
 
   // Links of other programs bring it, too.
   const leaveId = readId(givenId);
-  const { data, isFetching, isFetched } = useLeave(leaveId);
+  const { data, isFetching, isFetched, isLoadingError, refetch } = useLeave(leaveId);
   const leave = data ?? undefined;
   const fill = useEffectEvent(() => {
     // What somebody changes must not be taken away by a late answer.
@@ -63,6 +63,8 @@ export function useLeaveForm() {
     leaveId,
     leave,
     isLeaveFetching: isFetching,
+    /** Only while the contact is missing because its request failed. */
+    reload: isLoadingError && !isFetching ? refetch : undefined,
     isLoading: isFetching || buses.isFetching,
     isBusError: buses.isError,
   };

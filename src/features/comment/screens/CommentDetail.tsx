@@ -101,36 +101,40 @@ export function CommentDetail() {
       sideWidth={Layout.isSmallDevice ? 80 : 100}
       title={i18nKeys.COMMENT_DETAIL_HEADER}
     >
-      <FieldGroup>
-        <KidItem
-          classText={comment?.class}
-          name={comment?.kidName}
-          nickName={comment?.kidNickName}
-        />
-        <SendTimeItem sendTime={comment?.sendTime} />
-        <TitleItem title={comment?.title} />
-        <ContentItem content={comment?.content} />
-        <AttachmentListRow attachmentList={comment?.attachment} />
-        {comment && (
-          <>
-            <ResponseItem
-              {...toEditingProps(reply, stored.reply)}
-              canEditExistReponse={permissionManage || comment.response?.teacherId === ctxTeacherId}
-              hasResponsed={hasResponsed}
-              isSaving={isReplySaving}
-              loading={isFetching}
-              onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
-              onOpenTemplateModal={openTemplates}
-            />
-            <MemoItem
-              {...toEditingProps(memo, stored.memo)}
-              isSaving={isMemoSaving}
-              loading={isFetching}
-              onOkButonPress={changeMemo}
-            />
-          </>
-        )}
-      </FieldGroup>
+      {(comment || !query.isLoadingError) && (
+        <FieldGroup>
+          <KidItem
+            classText={comment?.class}
+            name={comment?.kidName}
+            nickName={comment?.kidNickName}
+          />
+          <SendTimeItem sendTime={comment?.sendTime} />
+          <TitleItem title={comment?.title} />
+          <ContentItem content={comment?.content} />
+          <AttachmentListRow attachmentList={comment?.attachment} />
+          {comment && (
+            <>
+              <ResponseItem
+                {...toEditingProps(reply, stored.reply)}
+                canEditExistReponse={
+                  permissionManage || comment.response?.teacherId === ctxTeacherId
+                }
+                hasResponsed={hasResponsed}
+                isSaving={isReplySaving}
+                loading={isFetching}
+                onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
+                onOpenTemplateModal={openTemplates}
+              />
+              <MemoItem
+                {...toEditingProps(memo, stored.memo)}
+                isSaving={isMemoSaving}
+                loading={isFetching}
+                onOkButonPress={changeMemo}
+              />
+            </>
+          )}
+        </FieldGroup>
+      )}
       <Loaded query={query}>{() => null}</Loaded>
       <TemplateModal
         onClose={() => setIsSheetOpen(false)}

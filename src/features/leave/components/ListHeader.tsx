@@ -14,7 +14,8 @@ interface ListHeaderProps {
   onSelectedDateChange: (date: Date) => void;
   kidIds: number[];
   /** The rows of the list. */
-  leaves: readonly LeaveRecord[];
+  /** None when they did not load. */
+  leaves: readonly LeaveRecord[] | undefined;
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;
   /** That of the window unless given. */
@@ -49,13 +50,15 @@ export function ListHeader({
         />
         <CalendarTips />
       </TourGuideZone>
-      <View style={styles.count}>
-        <LeaveStatistic
-          countPrefix={i18nKeys.LEAVE_COUNT}
-          leaveList={leaves}
-          total={leaves.length}
-        />
-      </View>
+      {leaves && (
+        <View style={styles.count}>
+          <LeaveStatistic
+            countPrefix={i18nKeys.LEAVE_COUNT}
+            leaveList={leaves}
+            total={leaves.length}
+          />
+        </View>
+      )}
     </>
   );
 }

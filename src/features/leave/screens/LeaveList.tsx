@@ -52,7 +52,7 @@ export function LeaveList() {
   const head = (
     <ListHeader
       kidIds={kids.kidIds}
-      leaves={leaves.leaveList}
+      leaves={kids.loadingError || leaves.isLoadingError ? undefined : leaves.leaveList}
       onLoadingChange={setIsFlagLoading}
       onSelectedDateChange={setSelectedDate}
       selectedDate={selectedDate}

@@ -42,13 +42,15 @@ export function LeaveUnconfirmed() {
       <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       <LeaveRows
         head={
-          <View style={[column.page, styles.count]}>
-            <LeaveStatistic
-              countPrefix={i18nKeys.LEAVE_UNCONFIRMED_COUNT}
-              leaveList={leaveList}
-              total={leaveList.length}
-            />
-          </View>
+          kids.loadingError || leaves.isLoadingError ? undefined : (
+            <View style={[column.page, styles.count]}>
+              <LeaveStatistic
+                countPrefix={i18nKeys.LEAVE_UNCONFIRMED_COUNT}
+                leaveList={leaveList}
+                total={leaveList.length}
+              />
+            </View>
+          )
         }
         isBusy={isBusy}
         kids={kids}

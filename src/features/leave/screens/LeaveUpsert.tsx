@@ -1,5 +1,6 @@
 import { useAlert } from '@/components/alerts';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -89,7 +90,8 @@ function LeaveEditor() {
       {isBusy && <FloatingSpinner />}
       <LeaveFields dispatch={dispatch} form={form} isLocked={isLocked} leave={leave} mode={mode} />
       <LeaveBus dispatch={dispatch} disabled={isLocked} kidBusList={form.selected.byBusState} />
-      {mode === 'detail' && <LeaveHistory historyList={form.history} />}
+      {state.reload && <Retry onRetry={state.reload} />}
+      {mode === 'detail' && leave && <LeaveHistory historyList={form.history} />}
     </Page>
   );
 }

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PunchWay } from '@/common/constant';
+import { Failure } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
@@ -22,7 +23,7 @@ import { MethodButton } from './MethodButton';
 /** Opens the kiosk in one of its two forms. */
 export function PunchMethod() {
   const navigation = useNavigation();
-  const { data: option } = usePunchOption();
+  const { data: option, error, isLoadingError, refetch } = usePunchOption();
   const styles = useResponsiveStyles({ normal, large });
   const openKiosk = useCallback(
     (punchMethod: PunchWay) => navigation.navigate('punchPublic', { punchMethod }),
@@ -60,7 +61,11 @@ export function PunchMethod() {
               )}
             </View>
           )}
-          <Text style={styles.tip}>{i18nKeys.PUNCH_TIP}</Text>
+          {isLoadingError ? (
+            <Failure error={error} onRetry={refetch} />
+          ) : (
+            <Text style={styles.tip}>{i18nKeys.PUNCH_TIP}</Text>
+          )}
         </View>
       </View>
     </PunchBackground>

@@ -60,6 +60,18 @@ describe('the riders', () => {
     expect(screen.getByText('ぞうバス')).toBeVisible();
   });
 
+  test.each(['GET schoolBusList', 'POST kid-in-bus/list'])(
+    'a failed %s is no empty bus, and can be asked again',
+    async (operation) => {
+      const failure = nursery.failures.every(operation, { status: 500 });
+      await open();
+      expect(screen.queryByText('データがありません')).toBeNull();
+      failure.lift();
+      await press('再読み込み');
+      expect(await screen.findByText('02 緑ヶ丘公園')).toBeVisible();
+    },
+  );
+
   test('an institution that has neither records nor positions shows no tabs', async () => {
     const institution = nursery.data.institutions[0]!;
     institution.functions = [];

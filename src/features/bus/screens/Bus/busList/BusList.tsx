@@ -4,14 +4,14 @@ import { BusLimit } from '@/common/constant/buses';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Calendar } from '@/components/calendar';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { Retry } from '@/components/LoadState';
+import { Failure } from '@/components/LoadState';
 import { TabView } from '@/components/TabView';
 import { colors, Z_INDEX } from '@/components/tokens';
 import { queryClient, queryKeys } from '@/core/query';
 import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { BusSelector } from '../../../components/BusSelector';
-import { useLocationSetting } from '../../../queries';
+import { useBusQuery, useLocationSetting } from '../../../queries';
 import { BusTypeKeyEnum, type SchoolBus } from '../../../types';
 import { useByBusGroups } from '../../../useByBusGroups';
 import { BusStationList } from './BusStationList';
@@ -37,10 +37,11 @@ export function BusList() {
   const initDate = useInitDateByWorkYear();
   const { minDate, maxDate } = useDateRange(initDate);
   const [date, setDate] = useState(initDate);
+  const buses = useBusQuery();
   const [bus, setBus] = useState<SchoolBus>();
   const [index, setIndex] = useState(0);
   const { isFetchingSetting, locationSetting } = useLocationSetting();
-  const { haveLeavePermission, byBusInfo, isFetching, isError, onRefresh } = useByBusGroups({
+  const { haveLeavePermission, byBusInfo, isFetching, error, onRefresh } = useByBusGroups({
     busId: bus?.id,
     date,
     byBusCheckMode: locationSetting?.byBusCheckMode,
@@ -49,18 +50,16 @@ export function BusList() {
   if (routes.length === 1 && index !== 0) setIndex(0);
 
   function refresh() {
-    onRefresh();
+    if (buses.isLoadingError) void buses.refetch();
+    else onRefresh();
     void queryClient.invalidateQueries({ queryKey: queryKeys.bus.localizableBusList.toKey() });
   }
   function drawBody() {
-    if (isFetching) return <ActivityIndicator size="large" style={styles.waiting} />;
+    if (isFetching || buses.isLoading)
+      return <ActivityIndicator size="large" style={styles.waiting} />;
     if (byBusInfo.groups.length === 0) {
-      return (
-        <View style={styles.empty}>
-          <EmptyListLegacy />
-          {isError && <Retry onRetry={refresh} />}
-        </View>
-      );
+      const failed = buses.isLoadingError ? buses.error : error;
+      return failed ? <Failure error={failed} onRetry={refresh} /> : <EmptyListLegacy />;
     }
     return (
       <TabView
@@ -100,5 +99,4 @@ const styles = StyleSheet.create({
   selector: { borderLeftWidth: 0, borderRightWidth: 0 },
   calendar: { zIndex: Z_INDEX.calendarWeek, backgroundColor: colors.background.primary },
   waiting: { paddingTop: 60 },
-  empty: { alignItems: 'center', gap: 16, paddingTop: 24 },
 });
