@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 
@@ -6,8 +7,9 @@ export interface RetryProps extends Omit<ButtonProps, 'onPress'> {
 }
 
 /** Asks again for what did not load. */
-export const Retry = ({ onRetry, ...props }: RetryProps) => (
+export const Retry = ({ onRetry, containerStyle, ...props }: RetryProps) => (
   <Button
+    containerStyle={[styles.button, containerStyle]}
     icon="zt-synchronize"
     onPress={() => void onRetry()}
     title={i18nKeys.QK_RELOAD}
@@ -15,3 +17,6 @@ export const Retry = ({ onRetry, ...props }: RetryProps) => (
     {...props}
   />
 );
+
+// As wide as its title also in a column of cards.
+const styles = StyleSheet.create({ button: { alignSelf: 'center' } });
