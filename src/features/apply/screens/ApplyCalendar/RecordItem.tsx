@@ -28,7 +28,7 @@ export function RecordItem({ record }: { record: ApplyDayRecord }) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12, paddingBottom: 10 },
+  row: { paddingHorizontal: 16, paddingBottom: 10 },
   card: { borderRadius: 10, backgroundColor: colors.background.primary },
   pressed: { opacity: 0.6 },
   content: {

@@ -50,7 +50,7 @@ export function SnapItem({ item, recordId }: SnapItemProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12 },
+  row: { paddingHorizontal: 16 },
   monthly: { backgroundColor: APPLY_SNAP_INCLUDE_MONTH_BG_COLOR },
   // The stamp hangs there.
   title: { paddingRight: 50 },
