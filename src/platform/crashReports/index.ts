@@ -1,4 +1,11 @@
-import { getCrashlytics, log, setAttribute, setUserId } from '@react-native-firebase/crashlytics';
+import {
+  crash,
+  didCrashOnPreviousExecution,
+  getCrashlytics,
+  log,
+  setAttribute,
+  setUserId,
+} from '@react-native-firebase/crashlytics';
 import { hasFirebase } from '../hasFirebase';
 import type { CrashReports } from './types';
 
@@ -11,5 +18,10 @@ export const crashReports: CrashReports = {
   },
   setUserId(id) {
     if (hasFirebase) void setUserId(getCrashlytics(), id);
+  },
+  isEnabled: () => hasFirebase && getCrashlytics().isCrashlyticsCollectionEnabled,
+  hasCrashedBefore: async () => hasFirebase && didCrashOnPreviousExecution(getCrashlytics()),
+  crash() {
+    if (hasFirebase) crash(getCrashlytics());
   },
 };

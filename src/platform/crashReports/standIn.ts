@@ -16,6 +16,9 @@ export const crashReports: CrashReports = {
   setUserId(id) {
     recorded.userId = id;
   },
+  isEnabled: () => false,
+  hasCrashedBefore: async () => false,
+  crash: () => crashReports.log('crash'),
 };
 
 offerControls('crashReports', recorded);

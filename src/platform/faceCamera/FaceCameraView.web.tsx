@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { standIn } from './standIn';
 import type { FaceCameraViewProps } from './types';
+import { useFrameRate } from './useFrameRate';
 import { useStandIn } from './useStandIn';
 import { useUserVideo } from './useUserVideo';
 
@@ -15,6 +16,7 @@ export function FaceCameraView(props: FaceCameraViewProps) {
   const { lensType, style } = props;
   const reportReady = useEffectEvent(() => props.onReady?.(true));
   const { video, isOpen } = useUserVideo(lensType === 'front' ? 'user' : 'environment');
+  useFrameRate(video, isOpen, props.onFps);
   useStandIn(props);
 
   useEffect(() => {

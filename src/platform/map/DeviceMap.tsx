@@ -16,6 +16,7 @@ export function DeviceMap({ ref, onMapReady, onPanDrag, ...props }: DeviceMapPro
       onPanDrag={onPanDrag && (() => onPanDrag())}
       provider={PROVIDER_GOOGLE}
       showsMyLocationButton={false}
+      userInterfaceStyle="light"
       zoomControlEnabled={false}
     />
   );

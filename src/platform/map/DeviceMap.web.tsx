@@ -13,6 +13,8 @@ export function DeviceMap({
   initialRegion,
   mapPadding = noPadding,
   showsUserLocation = false,
+  minZoomLevel,
+  maxZoomLevel,
   style,
   children,
   ...listeners
@@ -52,6 +54,7 @@ export function DeviceMap({
   useImperativeHandle(ref, () => ({
     showRegion: (region, duration) => map?.showRegion(region, duration),
   }));
+  useEffect(() => map?.limitZoom(minZoomLevel, maxZoomLevel), [map, minZoomLevel, maxZoomLevel]);
   useEffect(() => {
     if (map) latest.current.onMapReady?.();
   }, [map]);

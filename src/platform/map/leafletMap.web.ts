@@ -15,6 +15,9 @@ const TILES_URL = process.env.EXPO_PUBLIC_MAP_TILES_URL;
 /** Whose map it is, as its owner wants to be named. */
 const TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_TILES_CREDIT;
 
+/** Nearer than this there are no pictures. */
+const NEAREST = 19;
+
 /** Within a layer, markers in the south lie above the others, by their distance in pixels. */
 const LAYER = 100_000;
 
@@ -43,7 +46,11 @@ export function createMap(
   { top, right, bottom, left }: MapInsets,
   listeners: () => MapListeners,
 ): BrowserMap {
-  const map = new LeafletMap(frame, { attributionControl: false, zoomControl: false, maxZoom: 19 });
+  const map = new LeafletMap(frame, {
+    attributionControl: false,
+    zoomControl: false,
+    maxZoom: NEAREST,
+  });
   /** What a frame without room for it could not show yet. */
   let waiting: MapRegion | undefined;
   let isGesture = false;
@@ -104,6 +111,10 @@ export function createMap(
 
   return {
     showRegion,
+    limitZoom(min = 0, max = NEAREST) {
+      map.setMinZoom(min);
+      map.setMaxZoom(max);
+    },
     addMarker(element) {
       const icon = new DivIcon({ html: element, className: 'mapMarker', iconSize: undefined });
       const marker = new Marker([0, 0], { icon, interactive: false, keyboard: false }).addTo(map);

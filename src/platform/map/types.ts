@@ -48,6 +48,9 @@ export interface DeviceMapProps extends MapListeners {
   /** Keeps what is to be seen away from the edges. */
   mapPadding?: MapInsets;
   showsUserLocation?: boolean;
+  /** From 0 for the whole earth, each step twice as near. */
+  minZoomLevel?: number;
+  maxZoomLevel?: number;
   /** The buttons of Android that open a marker in another app. */
   toolbarEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -70,6 +73,7 @@ export interface DeviceMarkerProps {
 
 /** What the browser's map offers to what stands on it. */
 export interface BrowserMap extends MapHandle {
+  limitZoom(min?: number, max?: number): void;
   /** Lets an element stand on a coordinate. */
   addMarker(element: HTMLElement): BrowserMarker;
   /** Tells each press and what it has met; returns the way to stop. */
