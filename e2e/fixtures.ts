@@ -79,10 +79,11 @@ export async function signIn(page: Page, name: AccountName) {
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
 }
 
-/** Opens a page of the gallery, or its list. */
-export async function openGallery(page: Page, name?: string) {
+/** Opens a page of the gallery, or its list; some stand behind its button "More". */
+export async function openGallery(page: Page, name?: string, button?: 'More') {
   await page.getByRole('tab', { name: /^マイページ/ }).click();
   await page.getByText('Demo', { exact: true }).click();
+  if (button) await page.getByRole('button', { name: button }).click();
   if (name) await page.getByText(name).click();
 }
 

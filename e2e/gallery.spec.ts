@@ -1,17 +1,16 @@
 import { expect, openGallery, signIn, test } from './fixtures';
 
-test.beforeEach(async ({ page }) => {
+test('every page of the gallery opens, and leads back to its list', async ({ page, context }) => {
+  test.slow();
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 35.69, longitude: 139.77 });
   await signIn(page, 'principal');
   await openGallery(page);
-});
-
-test('every page of the gallery opens, and leads back to its list', async ({ page }) => {
-  test.slow();
   const list = page.getByRole('tab', { name: 'Others' });
-  for (const tab of ['Components', 'Modules', 'Others']) {
+  for (const [tab, count] of Object.entries({ Components: 40, Modules: 3, Others: 8 })) {
     await page.getByRole('tab', { name: tab }).click();
     const names = await page.getByRole('link').allInnerTexts();
-    expect(names).not.toEqual([]);
+    expect(names).toHaveLength(count);
     for (const name of names) {
       await test.step(name, async () => {
         await page.getByRole('link', { name, exact: true }).click();
@@ -28,8 +27,8 @@ test('every page of the gallery opens, and leads back to its list', async ({ pag
 test('a map follows the bus, lets the user look elsewhere, and names what is pressed', async ({
   page,
 }) => {
-  await page.getByRole('tab', { name: 'Others' }).click();
-  await page.getByRole('link', { name: 'Maps' }).click();
+  await signIn(page, 'principal');
+  await openGallery(page, 'Maps', 'More');
   const bus = page.getByRole('button', { name: 'もも号' });
   const next = page.getByRole('button', { name: '次の停留所へ' });
   await expect(bus).toBeInViewport();

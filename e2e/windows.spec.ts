@@ -2,7 +2,7 @@ import { expect, openGallery, signIn, test } from './fixtures';
 
 test('the back button and the escape key close only the window on top', async ({ page }) => {
   await signIn(page, 'principal');
-  await openGallery(page, 'BottomSheets');
+  await openGallery(page, 'BottomSheets', 'More');
   const opener = page.getByRole('button', { name: 'Menu', exact: true });
   const sheet = page.getByRole('dialog', { name: '園だより' });
   const question = page.getByRole('alertdialog');
@@ -23,5 +23,5 @@ test('the back button and the escape key close only the window on top', async ({
   await expect(sheet).toBeHidden();
   await expect(page).toHaveURL('/BottomSheets');
   await page.goBack();
-  await expect(page).toHaveURL('/DemoHome');
+  await expect(page).toHaveURL('/DemoMore');
 });

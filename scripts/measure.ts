@@ -85,7 +85,7 @@ async function measureStart(slowdown: number, limit: string) {
 async function openGallery(page: Page, tab: string, name: string) {
   await page.getByRole('tab', { name: /マイページ/ }).click();
   await page.getByText('Demo', { exact: true }).click();
-  await page.getByRole('tab', { name: tab }).click();
+  await page.getByRole(tab === 'More' ? 'button' : 'tab', { name: tab }).click();
   await page.getByText(name, { exact: true }).click();
 }
 
@@ -99,7 +99,7 @@ async function scroll(page: Page, isBack: boolean) {
 async function measureList() {
   const page = await openPage(browser, server.url);
   await signIn(page);
-  await openGallery(page, 'Others', 'LongList');
+  await openGallery(page, 'More', 'LongList');
   await page.getByText('園児 1', { exact: true }).waitFor();
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });

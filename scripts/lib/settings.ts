@@ -1,3 +1,5 @@
+import { accountName, issueSignature } from '../../service/storage.ts';
+
 /** Build settings with which the browser's form of the app talks to the server that delivered it. */
 export const localSettings = {
   EXPO_PUBLIC_API_SERVER: '/api',
@@ -9,6 +11,8 @@ export const localSettings = {
   EXPO_PUBLIC_SPEECH_INPUT_HELP_URL: '/public/hc/ja/articles/1',
   EXPO_PUBLIC_RIGHTS_NOTICE: '© Quendolark',
   EXPO_PUBLIC_BLOB_SERVER: '/storage/{account}',
+  EXPO_PUBLIC_TEST_CONTAINER_URL: `/storage/${accountName}/gallery`,
+  EXPO_PUBLIC_TEST_CONTAINER_KEY: issueSignature('gallery', new Date('2100-01-01'), 0),
   EXPO_PUBLIC_FIREBASE_DATABASE_URL: '/',
   EXPO_PUBLIC_CLIENT_ID: 'local',
   EXPO_PUBLIC_CLIENT_SECRET: 'local',

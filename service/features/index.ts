@@ -12,6 +12,7 @@ export * as comments from './comments/index.ts';
 export * as contactBook from './contactBook/index.ts';
 export * as context from './context/index.ts';
 export * as daycare from './daycare/index.ts';
+export * as demo from './demo/index.ts';
 export * as faces from './faces/index.ts';
 export * as fileBox from './fileBox/index.ts';
 export * as health from './health/index.ts';

@@ -18,6 +18,9 @@ export const componentsDemoPages = collect(require.context('./pages/components',
 export const modulesDemoPages = collect(require.context('./pages/modules', false, /\.tsx$/));
 export const othersDemoPages = collect(require.context('./pages/others', false, /\.tsx$/));
 
+/** Parts of the kit that have joined since, and what `npm run measure` scrolls. */
+export const moreDemoPages = collect(require.context('./pages/more', false, /\.tsx$/));
+
 export const demoPages: DemoPages = {
   ...componentsDemoPages,
   ...modulesDemoPages,

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { demoPages } from '../demoPages';
+import { demoPages, moreDemoPages } from '../demoPages';
 import { DemoHome } from './DemoHome';
+import { DemoMore } from './DemoMore';
 
 const Stack = createNativeStackNavigator();
 
@@ -8,7 +9,8 @@ export function Demo() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
       <Stack.Screen name="DemoHome" component={DemoHome} />
-      {Object.entries(demoPages).map(([name, page]) => (
+      <Stack.Screen name="DemoMore" component={DemoMore} />
+      {Object.entries({ ...demoPages, ...moreDemoPages }).map(([name, page]) => (
         <Stack.Screen key={name} name={name} component={page} />
       ))}
     </Stack.Navigator>

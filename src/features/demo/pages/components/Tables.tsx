@@ -12,7 +12,7 @@ import {
 } from '@/components/Table';
 import { Text } from '@/components/Text';
 import { DemoPage } from '../../components/DemoPage';
-import { type SampleRow, useSampleRows } from '../../queries';
+import { type SampleRow, useList } from '../../queries';
 
 type Column = TableColumnConfig<SampleRow> & { title: string };
 type GetRowStyle = TableProps<SampleRow>['getRowStyle'];
@@ -41,7 +41,7 @@ export function Tables() {
   const [sort, setSort] = useState<TableSort>({ property: 'name', value: 'asc' });
   const [columns, setColumns] = useState(startColumns);
   const [getRowStyle, setGetRowStyle] = useState<GetRowStyle>();
-  const { data, isFetching, isSuccess, refetch } = useSampleRows(sort);
+  const { data, isFetching, isSuccess, refetch } = useList(sort);
 
   const setStretching = (changed: Column, isStretching: boolean) =>
     setColumns((all) =>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Text } from '@/components/Text';
 import { BusSelector } from '@/features/bus';
 import { i18nKeys } from '@/i18n';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
+import { IdAndName } from '../../components/IdAndName';
 
 export function BusSelectors() {
   const [bus, setBus] = useState<{ id: number; name: string }>();
@@ -12,9 +12,7 @@ export function BusSelectors() {
       <DemoSection caption="bus selector" isFlush>
         <BusSelector onOk={setBus} />
       </DemoSection>
-      <DemoSection>
-        <Text>{`id: ${bus?.id ?? ''}, name; ${bus?.name ?? ''}`}</Text>
-      </DemoSection>
+      <IdAndName item={bus} />
     </DemoPage>
   );
 }

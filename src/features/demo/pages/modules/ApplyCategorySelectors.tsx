@@ -4,18 +4,16 @@ import { ApplyCategorySelector } from '@/features/apply';
 import { i18nKeys } from '@/i18n';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
-import { SelectionEcho } from '../../components/SelectionEcho';
-import { sampleTheme } from '../../components/selectorSamples';
+import { IdAndName } from '../../components/IdAndName';
 
 export function ApplyCategorySelectors() {
-  const [selected, setSelected] = useState<SelectedApplyCategory>();
+  const [category, setCategory] = useState<SelectedApplyCategory>();
   return (
     <DemoPage title={i18nKeys.TITLE_APPLY_CATEGORY_SELECTOR}>
-      <SelectionEcho selection={selected} />
-      <DemoSection isFlush>
-        <ApplyCategorySelector onOk={setSelected} />
-        <ApplyCategorySelector onOk={setSelected} theme={sampleTheme} />
+      <DemoSection caption="apply category selector" isFlush>
+        <ApplyCategorySelector onOk={setCategory} />
       </DemoSection>
+      <IdAndName item={category} />
     </DemoPage>
   );
 }
