@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     height: NUMBER_HEIGHT,
     backgroundColor: '#C9E3FF',
   },
-  hiddenCount: { width: 12, paddingRight: 0, textAlign: 'left' },
+  // From the triangle's left, where its tip begins to be wide enough.
+  hiddenCount: { right: 'auto', left: -12, paddingRight: 0, textAlign: 'left' },
   number: { fontSize: font.size.m, lineHeight: NUMBER_HEIGHT, textAlign: 'center' },
 });
