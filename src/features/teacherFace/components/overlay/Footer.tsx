@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { colors, Layout } from '@/components/tokens';
+import { colors, font, Layout } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { FacePunchStep } from '../../types';
 import { useCountDownTimer } from './useCountDownTimer';
@@ -33,6 +33,7 @@ export function Footer({ step, onClose, onBackToFaceDetect }: FooterProps) {
           containerStyle={styles.button}
           onPress={onBackToFaceDetect}
           title={i18nKeys.TEACHER_PUNCH_MANAGE_BACK_FACE_DETECT}
+          titleStyle={styles.title}
         />
       )}
       <Button
@@ -40,6 +41,7 @@ export function Footer({ step, onClose, onBackToFaceDetect }: FooterProps) {
         onPress={onClose}
         theme={{ backgroundColor: colors.background.darkenGrey }}
         title={translate(i18nKeys.QK_CLOSE) + rest}
+        titleStyle={styles.title}
       />
     </View>
   );
@@ -50,12 +52,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: 8,
+    gap: 4,
     height: 50,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: colors.line.secondary,
   },
   // Wider only for a longer text.
-  button: { minWidth: Layout.isSmallDevice ? 120 : 140, paddingHorizontal: 8, borderRadius: 4 },
+  button: {
+    flexShrink: 1,
+    minWidth: Layout.isSmallDevice ? 110 : 140,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+  },
+  title: { fontSize: Layout.isSmallDevice ? font.size.s : font.size.m },
 });

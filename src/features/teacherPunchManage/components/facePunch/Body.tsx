@@ -25,8 +25,10 @@ export function Body(props: RecognitionOptions) {
   }
   if (punchStep === FacePunchStep.PunchDone && teacher && punchedAction !== undefined)
     return (
-      <View style={{ width: frame.width }}>
-        <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />
+      <View style={styles.card}>
+        <View style={{ width: frame.width }}>
+          <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />
+        </View>
       </View>
     );
   return (
@@ -55,6 +57,7 @@ export function Body(props: RecognitionOptions) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', padding: 12 },
+  card: { paddingHorizontal: 12 },
   clock: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 12 },
   clockText: { fontSize: font.size.xl },
   panel: { justifyContent: 'center', boxShadow: 'none' },
