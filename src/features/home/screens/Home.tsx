@@ -31,6 +31,7 @@ export function Home() {
   const counts = useHomeUnhandledDataCountQuery();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { reveal, scrollView } = useReveal();
+  const second = useReveal();
   const listTop = useRef(0);
   const isWide = useIsWide();
   useSyncIsGakuhi();
@@ -43,6 +44,38 @@ export function Home() {
     setIsRefreshing(false);
   }
 
+  const page = {
+    refreshControl: (
+      <RefreshControl
+        label={translate(i18nKeys.QK_RELOAD)}
+        refreshing={isRefreshing}
+        onRefresh={() => void refresh()}
+      />
+    ),
+    style: styles.page,
+  };
+  const menu = (
+    <Menu
+      isLoading={menuCenter.isLoading}
+      menuList={buildMenus(menuCenter.homeMenuNames)}
+      reveal={reveal}
+    />
+  );
+  const waiting =
+    counts.error && !counts.cocCount && !counts.isLoading ? (
+      <Failure error={counts.error} onRetry={refresh} />
+    ) : (
+      <DataList
+        isLoading={counts.isLoading && !counts.cocCount}
+        itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
+        scrollToStart={() =>
+          isWide
+            ? second.reveal({ y: 0, height: 0 })
+            : reveal({ y: listTop.current, height: FIRST_ROW_HEIGHT })
+        }
+      />
+    );
+
   return (
     <SafeAreaView isBottomTabScreen>
       <ScreenHeader
@@ -51,49 +84,34 @@ export function Home() {
         rightComponent={<HeaderRight />}
       />
       <TsAnnouncement />
-      <ScrollView
-        {...scrollView}
-        refreshControl={
-          <RefreshControl
-            label={translate(i18nKeys.QK_RELOAD)}
-            refreshing={isRefreshing}
-            onRefresh={() => void refresh()}
-          />
-        }
-        style={styles.page}
-        contentContainerStyle={isWide && styles.columns}
-      >
-        <View style={isWide && styles.column}>
-          <Menu
-            isLoading={menuCenter.isLoading}
-            menuList={buildMenus(menuCenter.homeMenuNames)}
-            reveal={reveal}
-          />
+      {isWide ? (
+        // Each scrolls by itself, so that the menus stay in sight beside a long list.
+        <View style={styles.columns}>
+          <ScrollView {...scrollView} {...page}>
+            {menu}
+          </ScrollView>
+          <ScrollView {...second.scrollView} {...page} contentContainerStyle={styles.secondColumn}>
+            {waiting}
+          </ScrollView>
         </View>
-        <View
-          onLayout={({ nativeEvent }) => {
-            listTop.current = nativeEvent.layout.y;
-          }}
-          style={isWide && [styles.column, styles.secondColumn]}
-        >
-          {counts.error && !counts.cocCount && !counts.isLoading ? (
-            <Failure error={counts.error} onRetry={refresh} />
-          ) : (
-            <DataList
-              isLoading={counts.isLoading && !counts.cocCount}
-              itemList={getUnhandledRows(counts.cocCount, menuCenter.homeMenuNames)}
-              scrollToStart={() => reveal({ y: listTop.current, height: FIRST_ROW_HEIGHT })}
-            />
-          )}
-        </View>
-      </ScrollView>
+      ) : (
+        <ScrollView {...scrollView} {...page}>
+          {menu}
+          <View
+            onLayout={({ nativeEvent }) => {
+              listTop.current = nativeEvent.layout.y;
+            }}
+          >
+            {waiting}
+          </View>
+        </ScrollView>
+      )}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.background.secondary },
-  columns: { flexDirection: 'row' },
-  column: { flex: 1 },
+  page: { flex: 1, backgroundColor: colors.background.secondary },
+  columns: { flex: 1, flexDirection: 'row' },
   secondColumn: { paddingTop: 16 },
 });
