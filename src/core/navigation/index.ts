@@ -1,6 +1,6 @@
 export { TabActions } from './TabActions';
 // All of it, so that features can extend `Routes` under this room's name.
 export type * from './types';
-export { useLeaveScreen } from './useLeaveScreen';
+export { useIsLeaving, useLeaveScreen } from './useLeaveScreen';
 export { useNavigation, useUnAuthNavigation } from './useNavigation';
 export { useRouteParams } from './useRouteParams';

@@ -1,15 +1,26 @@
 import {
   CommonActions,
   type NavigationProp,
+  NavigationRouteContext,
   type ParamListBase,
   useNavigation,
   usePreventRemoveContext,
   useRoute,
 } from '@react-navigation/native';
+import { useContext } from 'react';
 import type { ParamsOf, PlainRouteName, RouteName } from './types';
 
 /** As after any press that leads back: the keyboard closes first. */
 const DELAY = 200;
+
+/** The screens whose work is done. The keys of closed ones never come back. */
+const leaving = new Set<string>();
+
+/** Tells whether the work of the screen is done: an impatient press must not begin it once more. */
+export function useIsLeaving() {
+  const key = useContext(NavigationRouteContext)?.key;
+  return () => key !== undefined && leaving.has(key);
+}
 
 /**
  * How a screen goes when its work is done. By then the user may have gone on: a screen that is closed
@@ -37,7 +48,14 @@ export function useLeaveScreen() {
     navigation.dispatch(CommonActions.reset({ ...state, routes, index } as typeof state));
   }
 
-  const leaveScreen = () => void setTimeout(leave, DELAY);
+  function afterPress(go: () => void) {
+    leaving.add(key);
+    setTimeout(() => {
+      go();
+      if (navigation.getState().routes.some((route) => route.key === key)) leaving.delete(key);
+    }, DELAY);
+  }
+  const leaveScreen = () => afterPress(leave);
 
   return {
     /** For the screen below. */
@@ -49,10 +67,10 @@ export function useLeaveScreen() {
       else navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
     },
     /** For the one below that, when the screen below has shown what is gone or out of date now. */
-    leaveTwoScreens: () => void setTimeout(() => leave(1), DELAY),
+    leaveTwoScreens: () => afterPress(() => leave(1)),
     /** For another one in its place. */
     replaceScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-      setTimeout(() => leave(0, { name, params }), DELAY);
+      afterPress(() => leave(0, { name, params }));
     },
     /**
      * For the screen where the work began, however far below. Where it is not open, as after a pressed
@@ -60,7 +78,7 @@ export function useLeaveScreen() {
      * those that have led here.
      */
     returnTo(name: PlainRouteName, ways: readonly string[]) {
-      setTimeout(() => {
+      afterPress(() => {
         const { routes } = navigation.getState();
         const below = routes
           .slice(
@@ -76,7 +94,7 @@ export function useLeaveScreen() {
         if (beginning >= 0 && !isBlocked) return leave(beginning);
         const other = below.findIndex((route) => !isWay(route));
         leave(other < 0 ? below.length : other, { name });
-      }, DELAY);
+      });
     },
   };
 }

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { Refusal } from '@/core/http';
+import { useLeaveScreen } from '@/core/navigation';
 import { authSlice, store } from '@/core/store';
 import { renderHookWithApp, settle, signIn } from '@/testing/nursery';
 import { type MutationOptions, useMutation } from './useMutation';
@@ -79,6 +80,20 @@ test('a second press counts for nothing until the first one has its answer', asy
   await press();
   await answer();
   expect(counts.carriedOut).toBe(2);
+});
+
+test('an impatient press does not begin anew what has just closed its screen', async () => {
+  let carriedOut = 0;
+  const { result } = await renderHookWithApp(() =>
+    useMutation(async () => (carriedOut += 1), {
+      isSingle: true,
+      onSuccess: useLeaveScreen().leaveScreen,
+    }),
+  );
+  await act(async () => result.current.mutate());
+  expect(result.current.isSuccess).toBe(true);
+  await act(async () => result.current.mutate());
+  expect(carriedOut).toBe(1);
 });
 
 test('whoever has left the screen is told that the work was not done, unless nobody is signed in', async () => {

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { type BizLogContent, logBizStart } from '@/common/bizLog';
 import type { ErrorMessageKeyMap } from '@/core/errors';
 import { Refusal } from '@/core/http';
+import { useIsLeaving } from '@/core/navigation';
 import { store } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { queryClient } from './queryClient';
@@ -40,7 +41,10 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * when there was no answer.
    */
   log?: (variables: Variables) => LogEntry | undefined;
-  /** Whether a press counts for nothing while the former one is being carried out. */
+  /**
+   * Whether a press counts for nothing while the former one is being carried out, and while the screen
+   * closes after its success.
+   */
   isSingle?: boolean;
 }
 
@@ -80,6 +84,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
 ) {
   const { refusals, refreshes = [], log, isSingle, ...rest } = options;
   const isRunning = useRef(false);
+  const isLeaving = useIsLeaving();
   const wrapped = useWrappedOptions({
     options: rest,
     showError,
@@ -102,7 +107,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     ...mutation,
     isLoading: mutation.isPending,
     mutate(...call: Parameters<typeof mutation.mutate>) {
-      if (isSingle && isRunning.current) return;
+      if (isSingle && (isRunning.current || isLeaving())) return;
       isRunning.current = true;
       mutation.mutate(...call);
     },
