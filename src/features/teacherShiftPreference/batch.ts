@@ -1,4 +1,4 @@
-import { fillDateRangeByDay, getFirstAndLastMonthDay, toLocal } from '@/common/dates';
+import { fillDateRangeByDay, getFirstAndLastMonthDay } from '@/common/dates';
 import type { HolidayMap } from '@/components/calendar';
 import { WEEKS_AND_HOLIDAY, WeekdayAndHoliday } from './constants';
 import type { PreferenceTimeEntry, ShiftPreferenceDay, ShiftPreferenceOption } from './types';
@@ -43,7 +43,7 @@ export function buildTimeEntries({
   return fillDateRangeByDay(firstDay, lastDay)
     .filter((date) => !leaveDays.has(date))
     .flatMap((date) => {
-      const weekday = new Date(toLocal(date) ?? '').getDay();
+      const weekday = new Date(`${date}T00:00`).getDay();
       const block = findBlock(blocks, holidayMap.has(date) ? WeekdayAndHoliday.Holiday : weekday);
       const { startTime = '', endTime = '' } = block ?? {};
       return block ? [{ date, startTime, endTime }] : [];

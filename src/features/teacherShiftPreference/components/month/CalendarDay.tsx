@@ -4,7 +4,7 @@ import { getDateStrForUI } from '@/common/dates';
 import { type DayInfo, type DayProps, getNumberColor } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import type { PreferenceCalendarItem } from '../../calendarItems';
 import { CalendarDayItem, TimeBox } from './CalendarDayItem';
 
@@ -23,7 +23,6 @@ export const CalendarDay = memo(function CalendarDay({
   isSelected,
   handlePressDay,
 }: DayProps<PreferenceCalendarItem[]>) {
-  const translate = useTranslate();
   const { date, dateText, isToday, isCurrentMonth, data: items = noItems } = dayInfo;
   const isWished = items.some(({ type }) => type !== 'holiday');
   const hasHoliday = items.some(({ type }) => type === 'holiday');
@@ -46,8 +45,8 @@ export const CalendarDay = memo(function CalendarDay({
       )}
       {isCurrentMonth && !isWished && isWorkday(dayInfo) && (
         <View style={styles.none}>
-          <Text style={styles.noneText}>{translate(i18nKeys.TEACHER_PREFERENCE_NONE_PART_1)}</Text>
-          <Text style={styles.noneText}>{translate(i18nKeys.TEACHER_PREFERENCE_NONE_PART_2)}</Text>
+          <Text style={styles.noneText}>{i18nKeys.TEACHER_PREFERENCE_NONE_PART_1}</Text>
+          <Text style={styles.noneText}>{i18nKeys.TEACHER_PREFERENCE_NONE_PART_2}</Text>
         </View>
       )}
     </Pressable>
