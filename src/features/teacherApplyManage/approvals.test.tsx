@@ -174,3 +174,13 @@ test('the history tells each step, and a comment where there is one', async () =
   ]);
   expect(screen.getAllByText(/^コメント：/)).toHaveLength(1);
 });
+
+test('what waits for the next approver is listed without buttons', async () => {
+  for (const application of Object.values(findWaiting())) {
+    Object.assign(application, { approverIds: [2001, 2003], stepIndex: 1 });
+  }
+  await openAs('principal', <TeacherApplyManage />);
+  expect(screen.getAllByText('（第2承認者）')).toHaveLength(3);
+  expect(screen.queryByRole('button', { name: '差戻' })).toBeNull();
+  expect(screen.getByRole('button', { name: '一括承認' })).toBeDisabled();
+});
