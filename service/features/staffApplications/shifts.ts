@@ -91,10 +91,10 @@ export function createStaffShifts(start: Start): StaffShift[] {
 
 /** What the schedule of the staff notes on some days of every month. */
 const remarks: Record<number, string | undefined> = {
-  8: '身体測定',
-  15: 'お誕生会 10:00〜',
-  20: '避難訓練 9:00〜（全員参加）',
-  22: '職員会議 17:00〜',
+  7: '身体測定',
+  14: 'お誕生会 10:00〜',
+  19: '避難訓練 9:00〜（全員参加）',
+  21: '職員会議 17:00〜',
 };
 
 export const remarkOf = (day: string) => remarks[Number(day.slice(-2))];

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
-import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { TeacherAttendance } from './screens/TeacherAttendance';
 import { WorkDay } from './screens/WorkDay';
@@ -88,7 +88,9 @@ test('the list goes from the last day to the first and follows the month', async
   const { opened } = await open();
   await userEvent.press(screen.getByRole('tab', { name: 'リスト' }));
   await settle();
-  const days = screen.getAllByText(/^2026\/06\/\d\d\(.\)$/).map(({ props }) => props.children);
+  const days = screen
+    .getAllByText(/^2026\/06\/\d\d\(.\)$/)
+    .map(({ props }): string => props.children);
   expect(days).toEqual(days.toSorted().toReversed());
   expect(new Set(days).size).toBe(days.length);
   // One for every weekday of June.

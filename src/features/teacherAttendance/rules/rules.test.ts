@@ -1,4 +1,4 @@
-import { AppLang, translate } from '@/i18n';
+import { AppLang, type TextParams, translate } from '@/i18n';
 import { findLeaveType, mapById } from '../lookups';
 import type { TeacherApplySettingEx, TeacherLeaveApply } from '../types';
 import {
@@ -14,8 +14,7 @@ import {
   validate,
 } from '.';
 
-const t = (key: string | undefined, params?: Record<string, string | undefined>) =>
-  translate(AppLang.JP, key, params);
+const t = (key: string, params?: TextParams) => translate(AppLang.JP, key, params);
 const leaveType = (id: number, more: object) => ({ ...findLeaveType({}, id), ...more });
 
 test.each([
