@@ -1,10 +1,9 @@
 import { ContactBookRecordType } from '@/common/constant/contactBook';
-import { Layout } from '@/components/tokens';
 import { formatBracketText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 /** Of a header with that title, which is long in English. */
-export const sideWidth = Layout.isSmallDevice ? 60 : 68;
+export const sideWidth = 48;
 
 /** "連絡帳（先生欄）" */
 export function useSideTitle(type: ContactBookRecordType): string {

@@ -36,8 +36,6 @@ export function LeaveUnconfirmed() {
           />
         }
         rightComponent={<AgreeAllButton disabled={leaveList.length === 0} kids={kids.kids} />}
-        // "Agree all" is longer than the usual actions.
-        sideWidth={92}
       />
       <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       <LeaveRows
