@@ -21,7 +21,7 @@ export type PreferenceCalendarItem =
   | { type: 'time'; startTime?: string; endTime?: string }
   | LeaveItem;
 
-export type PreferenceDataMap = ReadonlyMap<string, PreferenceCalendarItem[]>;
+type PreferenceDataMap = ReadonlyMap<string, PreferenceCalendarItem[]>;
 
 function toLeaveItem(
   { applyLeave, preferenceLeave }: ShiftPreferenceDay,

@@ -5,7 +5,6 @@ import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { weekDayText } from '@/core/texts';
 import { buildLeavePeriods } from '@/features/teacherAttendance';
 import { i18nKeys } from '@/i18n';
-import { WEEKS_AND_HOLIDAY } from './constants';
 import type { ApplyLeave, PreferenceLeave, ShiftPreferenceDay } from './types';
 
 /** Wishes are made for the next month. */
@@ -51,8 +50,6 @@ export const getLeaveColor = (color: number | null | undefined): string =>
 /** "2025年05月01日  木曜日" */
 export const getFormattedDate = (date: Date, translate: (key: string) => string): string =>
   `${dateFormat(date, translate(i18nKeys.QK_CULTURE_DATE_FORMAT_Y_M_D))}  ${translate(weekDayText(date))}`;
-
-export const getWeekdayShortName = (id: number): string => WEEKS_AND_HOLIDAY[id]?.nameAlias ?? '';
 
 export const isApplyLeave = (
   leave: ApplyLeave | PreferenceLeave | undefined,

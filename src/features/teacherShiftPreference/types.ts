@@ -35,7 +35,7 @@ export interface PreferenceLeave {
 }
 
 /** When the teacher would like to work, "HH:mm". */
-export interface PreferenceTime {
+interface PreferenceTime {
   id: number;
   startTime?: string;
   endTime?: string;

@@ -10,7 +10,7 @@ import { useTeacherShiftPreferenceContext } from '../../context';
 import { getFormattedDate } from '../../rules';
 import { ActionButtonGroup, type DayActions } from './ActionButtonGroup';
 
-export interface DayFrameProps {
+interface DayFrameProps {
   /** What would be lost by closing: the title of the question. */
   title: string;
   choice: ReactNode;
