@@ -17,6 +17,7 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
         accessibilityLabel={translate(row.label)}
         containerStyle={styles.field}
         hasBorder={false}
+        hasBorderRadius
         height={120}
         inputStyle={styles.text}
         maxLength={250}
@@ -29,8 +30,8 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
   );
 }
 
-// As wide as the card, with its text below the label.
+// Its text stands below the label, with room for the frame of a focused field.
 const styles = StyleSheet.create({
-  field: { marginHorizontal: -15 },
-  text: { paddingHorizontal: 15 },
+  field: { marginHorizontal: -8 },
+  text: { paddingHorizontal: 8 },
 });
