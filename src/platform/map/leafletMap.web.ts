@@ -112,8 +112,10 @@ export function createMap(
   return {
     showRegion,
     limitZoom(min = 0, max = NEAREST) {
-      map.setMinZoom(min);
-      map.setMaxZoom(max);
+      map.options.minZoom = min;
+      map.options.maxZoom = max;
+      // An animation, as the map's own setters begin, would fail in a map that closes meanwhile.
+      map.setZoom(map.getZoom(), { animate: false });
     },
     addMarker(element) {
       const icon = new DivIcon({ html: element, className: 'mapMarker', iconSize: undefined });
