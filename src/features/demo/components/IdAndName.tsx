@@ -4,6 +4,6 @@ import { DemoSection } from './DemoSection';
 /** What a selector has reported last. */
 export const IdAndName = ({ item }: { item?: { id?: number | string; name?: string } }) => (
   <DemoSection>
-    <Text>{`id: ${item?.id ?? ''}, name; ${item?.name ?? ''}`}</Text>
+    <Text prefix={`id: ${item?.id ?? ''}, name; `}>{item?.name}</Text>
   </DemoSection>
 );
