@@ -84,6 +84,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
 ) {
   const { refusals, refreshes = [], log, isSingle, ...rest } = options;
   const isRunning = useRef(false);
+  const hasSucceeded = useRef(false);
   const isLeaving = useIsLeaving();
   const wrapped = useWrappedOptions({
     options: rest,
@@ -96,8 +97,9 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     mutationFn: (variables: Variables) =>
       runLogged(() => mutate(variables), log?.(variables), refusals),
     onSettled(...outcome) {
-      const [, , variables] = outcome;
+      const [, error, variables] = outcome;
       isRunning.current = false;
+      hasSucceeded.current = !error;
       const keys = typeof refreshes === 'function' ? refreshes(variables) : refreshes;
       for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
       return rest.onSettled?.(...outcome);
@@ -107,7 +109,8 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     ...mutation,
     isLoading: mutation.isPending,
     mutate(...call: Parameters<typeof mutation.mutate>) {
-      if (isSingle && (isRunning.current || isLeaving())) return;
+      const isDone = hasSucceeded.current && isLeaving();
+      if (isSingle && (isRunning.current || isDone)) return;
       isRunning.current = true;
       mutation.mutate(...call);
     },
