@@ -10,6 +10,9 @@ export const getMomentById = (id: string) => sns.get<MomentRecord | null>(`momen
 
 export const deleteMomentById = (id: string) => sns.delete(`moment/zt/${id}`);
 
-/** The reply names in `msgKey` why the moment was not taken. */
+/**
+ * The reply names in `msgKey` why the moment was not taken. Not sent again after a time-out: the families
+ * would get it twice.
+ */
 export const upsertMoment = (moment: NewMoment) =>
-  sns.reply.post<Partial<ApiEnvelope> | null>('moment/zt', moment);
+  sns.reply.post<Partial<ApiEnvelope> | null>('moment/zt', moment, { once: true });

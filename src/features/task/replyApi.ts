@@ -11,7 +11,9 @@ const pathOf = (taskId: string, replyId?: string) =>
     .filter((part) => part !== undefined)
     .join('/');
 
-export const add = (taskId: string, reply: NewReply) => communication.post(pathOf(taskId), reply);
+/** Not sent again after a time-out: the answer would stand there twice. */
+export const add = (taskId: string, reply: NewReply) =>
+  communication.post(pathOf(taskId), reply, { once: true });
 
 export const edit = (taskId: string, replyId: string, reply: ReplyBody) =>
   communication.put(pathOf(taskId, replyId), reply);
