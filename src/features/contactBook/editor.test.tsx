@@ -74,6 +74,10 @@ test('a new page holds every item of the grade, and stays open until the service
   expect(lastLog()).toMatchObject({ '結果 ': '失敗：CONTACT_BOOK_RECORD_DUPLICATE' });
   expect(screen.getByDisplayValue('よく食べました。')).toBeVisible();
 
+  nursery.failures.next(ADD, { body: { success: false, msgKey: 'SOMETHING_NEW' } });
+  await press('保存');
+  await answerAlert('内部エラー');
+
   // Without the settings of the grade, which the list brings along, nothing publishes itself.
   await press('保存');
   await settle();

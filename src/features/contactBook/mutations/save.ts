@@ -48,7 +48,8 @@ export function useSaveContactBookRecord() {
       isSingle: true,
       onSuccess(reply, { body }) {
         invalidate();
-        if (!reply.success) alert({ message: saveRefusals[reply.msgKey ?? ''] });
+        const refusal = saveRefusals[reply.msgKey ?? ''] ?? i18nKeys.QK_SERVER_ERROR;
+        if (!reply.success) alert({ message: refusal });
         // The detail below has shown what is out of date now.
         else if (body.id === undefined) leaveScreen();
         else leaveTwoScreens();
