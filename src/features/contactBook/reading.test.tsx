@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
@@ -74,6 +74,21 @@ test('a scheduled draft is published at once, and withdrawn again', async () => 
     { ...publishing, '結果 ': '成功' },
     { 操作: '公開取消', ...content },
     { 操作: '公開取消', ...content, '結果 ': '成功' },
+  ]);
+});
+
+test('the editor begins with what a colleague has written since the page was opened', async () => {
+  const { page, kid } = findPage(true);
+  const { opened } = await openPage(kid.id);
+  page.items = [{ contactBookItemId: 6, value: '[{"value":"お昼寝もしました。"}]' }];
+  nursery.failures.next(DETAIL, { status: 500 });
+  await choose('編集');
+  await answerAlert('内部エラー');
+  expect(opened).toEqual([]);
+  await choose('編集');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened).toMatchObject([
+    { name: 'contactBookUpsert', params: { action: 'edit', record: { items: page.items } } },
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   ContactBookRecordTeacherStatus,
   ContactBookRecordType,
@@ -16,6 +16,7 @@ interface ActionProps {
   type: ContactBookRecordType;
   kid: ContactBookKid;
   record: ContactBookRecord;
+  readRecord: () => Promise<ContactBookRecord | undefined>;
   /** Called whenever an operation begins or ends. */
   onLoadingChange: (isLoading: boolean) => void;
 }
@@ -24,7 +25,7 @@ interface ActionProps {
 export const Action = (props: ActionProps) =>
   props.type === ContactBookRecordType.Teacher ? <TeacherAction {...props} /> : null;
 
-function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
+function TeacherAction({ kid, record, readRecord, onLoadingChange }: ActionProps) {
   const navigation = useNavigation();
   const { leaveScreen } = useLeaveScreen();
   const { publishOrCancel, processing } = useContactBookPublishOrCancel();
@@ -32,6 +33,16 @@ function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
   const isLoading = processing || removing;
   const report = useEffectEvent(onLoadingChange);
   useEffect(() => report(isLoading), [isLoading]);
+
+  const [isReading, setIsReading] = useState(false);
+  /** A colleague may have written since the page was opened, and would lose it. */
+  async function edit() {
+    setIsReading(true);
+    const newest = await readRecord();
+    setIsReading(false);
+    if (!newest || !navigation.isFocused()) return;
+    navigation.navigate('contactBookUpsert', { action: 'edit', kid, record: newest });
+  }
 
   const isPublished =
     getContactBookTeacherStatus(record) === ContactBookRecordTeacherStatus.Published;
@@ -43,7 +54,7 @@ function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
         {
           value: 'edit',
           label: i18nKeys.CONTACT_BOOK_EDIT,
-          onPress: () => navigation.navigate('contactBookUpsert', { action: 'edit', kid, record }),
+          onPress: () => void edit(),
         },
         {
           value: 'publishOrCancel',
@@ -65,7 +76,7 @@ function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
           onPress: () => remove({ recordId, kidName: kid.name, day }, leaveScreen),
         },
       ]}
-      isLoading={isLoading}
+      isLoading={isLoading || isReading}
     />
   );
 }
