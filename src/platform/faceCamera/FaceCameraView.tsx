@@ -2,7 +2,8 @@ import { useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { Camera, type CameraRef } from 'react-native-vision-camera';
 import { crashReports } from '../crashReports';
-import type { Box, FoundFace, Size } from './faces';
+import type { FoundFace, Size } from './faces';
+import { toViewBox } from './toViewBox';
 import { FaceDetectStatus, type FaceCameraViewProps } from './types';
 import { useFacePictures } from './useFacePictures';
 import { useFoundFaces } from './useFoundFaces';
@@ -25,8 +26,8 @@ export function FaceCameraView({
   const camera = useRef<CameraRef>(null);
   const view = useRef<Size>(undefined);
   const status = useRef<FaceDetectStatus>(FaceDetectStatus.Start);
-  const { output: pictures, cutFaces } = useFacePictures(registry ? 480 : 240);
-  const faces = useFoundFaces({ lensType, onFaces: takePictures });
+  const { outputs, findFaces } = useFoundFaces(takePictures);
+  const { output: pictures, cutFaces } = useFacePictures(registry ? 480 : 240, findFaces);
 
   useImperativeHandle(ref, () => ({
     async setDetectStatus(next) {
@@ -34,30 +35,19 @@ export function FaceCameraView({
     },
   }));
 
-  function toView({ x, y, width, height }: Box): Box | undefined {
-    const start = camera.current?.preview?.convertCameraPointToViewPoint({ x, y });
-    const end = camera.current?.preview?.convertCameraPointToViewPoint({
-      x: x + width,
-      y: y + height,
-    });
-    if (!start || !end) return undefined;
-    // The camera lies on its side, and its picture is a mirror.
-    return {
-      x: Math.min(start.x, end.x),
-      y: Math.min(start.y, end.y),
-      width: Math.abs(end.x - start.x),
-      height: Math.abs(end.y - start.y),
-    };
-  }
-
   function takePictures(found: FoundFace[]) {
     const size = view.current;
     if (!size || found.length === 0 || status.current === FaceDetectStatus.Stop) return;
     const seen = found.flatMap(({ box, ...face }) => {
-      const place = toView(box);
+      const place = camera.current && toViewBox(camera.current, box);
       return place ? [{ ...face, place }] : [];
     });
-    cutFaces({ view: size, boxes: seen.map(({ place }) => place) }, (cuts) => {
+    if (seen.length === 0) return;
+    // The view of the front camera is a mirror, its pictures are not.
+    const boxes = seen.map(({ place }) =>
+      lensType === 'front' ? { ...place, x: size.width - place.x - place.width } : place,
+    );
+    cutFaces({ view: size, boxes }, (cuts) => {
       if (status.current === FaceDetectStatus.Stop) return;
       const detected = seen.flatMap(({ place, ...face }, index) => {
         const cut = cuts[index];
@@ -94,7 +84,9 @@ export function FaceCameraView({
       onSessionConfigSelected={({ selectedFPS }) => selectedFPS && onFps?.(selectedFPS)}
       onStarted={() => onReady?.(true)}
       onStopped={() => onReady?.(false)}
-      outputs={[faces, pictures]}
+      // Faces are cut where they show: the pictures must be turned as the view is.
+      orientationSource="interface"
+      outputs={[...outputs, pictures]}
       ref={camera}
       style={style}
     />

@@ -35,14 +35,12 @@ interface CutOptions {
   view: Size;
   /** The length of a side of the resulting square. */
   size: number;
-  isMirrored: boolean;
 }
 
-export function cutFace(picture: Image, box: Box, { view, size, isMirrored }: CutOptions) {
+export function cutFace(picture: Image, box: Box, { view, size }: CutOptions) {
   'worklet';
   const { left, top, side } = getFaceSquare(picture, view, box);
-  const cut = picture.crop(left, top, left + side, top + side);
-  const face = isMirrored ? cut.mirrorHorizontally() : cut;
+  const face = picture.crop(left, top, left + side, top + side);
   return {
     file: face.resize(size, size).toEncodedImageData('png').buffer,
     sharpness: getSharpness(face.resize(PROBE, PROBE).toRawPixelData()),

@@ -1,3 +1,5 @@
+import type { CameraOutput, Frame } from 'react-native-vision-camera';
+
 export interface Size {
   width: number;
   height: number;
@@ -16,7 +18,9 @@ export interface FoundFace {
   box: Box;
 }
 
-export interface FoundFacesOptions {
-  lensType: 'front' | 'back';
-  onFaces: (faces: FoundFace[]) => void;
+export interface FaceFinder {
+  /** What the camera needs besides its pictures. */
+  outputs: CameraOutput[];
+  /** Looks for faces in one picture, on the camera's own thread. */
+  findFaces?: (frame: Frame) => void;
 }

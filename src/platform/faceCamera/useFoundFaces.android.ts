@@ -1,33 +1,41 @@
-import { useEffect, useState } from 'react';
-import { createFaceDetectorOutput } from 'react-native-vision-camera-face-detector';
-import { crashReports } from '../crashReports';
-import { createListeners } from '../listeners';
-import type { FoundFace, FoundFacesOptions } from './faces';
+import { useState } from 'react';
+import type { Frame } from 'react-native-vision-camera';
+import {
+  createFaceDetector,
+  type Face,
+  type FaceDetector,
+} from 'react-native-vision-camera-face-detector';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { FaceFinder, FoundFace } from './faces';
 
-function createOutput(lensType: FoundFacesOptions['lensType']) {
-  const listeners = createListeners<[FoundFace[]]>();
-  const output = createFaceDetectorOutput({
-    cameraFacing: lensType,
+/** One for all cameras: it holds memory that nothing gives back. */
+let sharedDetector: FaceDetector | undefined;
+
+const getDetector = () =>
+  (sharedDetector ??= createFaceDetector({
     trackingEnabled: true,
     // In the coordinates of the camera.
     autoMode: true,
-    onFacesDetected: (faces) =>
-      listeners.tell(
-        faces.map(({ trackingId = 0, pitchAngle, yawAngle, bounds }) => ({
-          trackId: trackingId,
-          angleX: pitchAngle,
-          angleY: yawAngle,
-          box: bounds,
-        })),
-      ),
-    onError: (error) => crashReports.log(`face camera: ${String(error)}`),
-  });
-  return { output, listeners };
+  }));
+
+/** Out here, since the React Compiler would take it out of the hook and leave its mark behind. */
+function toFoundFace({ trackingId = 0, pitchAngle, yawAngle, bounds }: Face): FoundFace {
+  'worklet';
+  return { trackId: trackingId, angleX: pitchAngle, angleY: yawAngle, box: bounds };
 }
 
-/** The output of the camera that finds faces. The package's own hook makes a new one at each redraw. */
-export function useFoundFaces({ lensType, onFaces }: FoundFacesOptions) {
-  const [{ output, listeners }] = useState(() => createOutput(lensType));
-  useEffect(() => listeners.add(onFaces), [listeners, onFaces]);
-  return output;
+/**
+ * Finds faces in the pictures from which they are cut: most front cameras of Android give no second
+ * stream of pictures beside the preview, and would not open with the package's own output.
+ */
+export function useFoundFaces(onFaces: (faces: FoundFace[]) => void): FaceFinder {
+  const [detector] = useState(getDetector);
+  return {
+    outputs: [],
+    findFaces(frame: Frame) {
+      'worklet';
+      const faces = detector.detectFaces(frame).map(toFoundFace);
+      if (faces.length > 0) scheduleOnRN(onFaces, faces);
+    },
+  };
 }

@@ -1,14 +1,14 @@
 import { isScannedFace, type ScannedObjectType, useObjectOutput } from 'react-native-vision-camera';
-import type { FoundFacesOptions } from './faces';
+import type { FaceFinder, FoundFace } from './faces';
 
 const types: ScannedObjectType[] = ['face'];
 
 /** Between -180 and 180; the system also counts a turn to the left as 315. */
 const toAngle = (degrees: number) => ((degrees + 540) % 360) - 180;
 
-/** The output of the camera that finds faces. iOS does not tell whether one looks up or down. */
-export const useFoundFaces = ({ onFaces }: FoundFacesOptions) =>
-  useObjectOutput({
+/** Finds faces by an output of the camera's own. iOS does not tell whether one looks up or down. */
+export function useFoundFaces(onFaces: (faces: FoundFace[]) => void): FaceFinder {
+  const output = useObjectOutput({
     types,
     onObjectsScanned: (objects) =>
       onFaces(
@@ -20,3 +20,5 @@ export const useFoundFaces = ({ onFaces }: FoundFacesOptions) =>
         })),
       ),
   });
+  return { outputs: [output] };
+}
