@@ -1,6 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { BackgroundSessionState, Location } from 'expo-location/next';
 import { Platform } from 'react-native';
+import { appState } from '../appState';
 import { createQueue } from '../queue';
 import type { ForegroundService } from './types';
 
@@ -24,6 +25,19 @@ async function waitForRest(attempts = 50): Promise<void> {
 
 const getModule = () => requireNativeModule<ForegroundServiceModule>('ForegroundServiceModule');
 
+/** The library draws its notification anew at each return to the app, and so takes the link off. */
+const REDRAWN = 1000;
+let stopLinking = () => {};
+
+async function keepLink(url: string) {
+  const link = () => getModule().setLink(url);
+  stopLinking();
+  stopLinking = appState.subscribe((state) => {
+    if (state === 'active') setTimeout(() => void link(), REDRAWN);
+  });
+  await link();
+}
+
 export const foregroundService: ForegroundService = {
   start: ({ title, content, deepLinkUrl }) =>
     inOrder(async () => {
@@ -34,10 +48,11 @@ export const foregroundService: ForegroundService = {
         notificationBody: content,
         stopOnTaskRemoved: true,
       });
-      await getModule().setLink(deepLinkUrl);
+      await keepLink(deepLinkUrl);
     }),
   stop: () =>
     inOrder(async () => {
+      stopLinking();
       if (isAndroid) await Location.stopBackgroundSession();
     }),
   isIgnoringBatteryOptimizations: async () =>
