@@ -1,5 +1,6 @@
 import AVFoundation
 import ExpoModulesCore
+import UIKit
 
 private func newFile(_ fileExtension: String) -> URL {
   FileManager.default.temporaryDirectory
