@@ -60,6 +60,14 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
   nursery.failures.next('POST leave/zt', { status: 500 });
   await press('保存');
   await answerAlert('内部エラー');
+
+  const refusal = { success: false, msgKey: 'LEAVE_REPEAT' };
+  nursery.failures.next('POST leave/zt', { body: refusal });
+  await press('保存');
+  await answerAlert('二重登録');
+  expect(logged().at(-1)).toMatchObject({ 結果: '失敗', 原因: 'LEAVE_REPEAT' });
+  expect(screen.getByDisplayValue(/祖父母の家へ行きます/)).toBeVisible();
+
   await press('保存');
   await settle();
 
@@ -84,12 +92,6 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
     終了日: '2026/06/12 23:59',
     結果: '成功',
   });
-
-  // The screen would be gone by now; here it stays, and the service refuses the same once more.
-  await press('保存');
-  await answerAlert('二重登録');
-  expect(logged().at(-1)).toMatchObject({ 結果: '失敗', 原因: 'LEAVE_REPEAT' });
-  expect(screen.getByDisplayValue(/祖父母の家へ行きます/)).toBeVisible();
 });
 
 test('only who has entered a contact may change or delete it', async () => {
