@@ -1,6 +1,7 @@
 import { putBlob } from '@/features/files';
 import { alert } from '@/platform/alert';
 import { PickFailure } from '@/platform/pickFailure';
+import { deviceScreen } from '@/platform/screen';
 import { videos } from '@/platform/videos';
 import type { DeviceVideo } from '@/platform/videos/types';
 import type { VideoQuality } from '../types';
@@ -41,6 +42,10 @@ export class VideoTransferError extends Error {
     this.code = code;
   }
 }
+
+const TAG = 'videoTransfer';
+/** Where the screen cannot be kept on, the user has to touch it. */
+const doNothing = () => undefined;
 
 let texts: TransferAlertTexts | undefined;
 let chosen: DeviceVideo | undefined;
@@ -114,6 +119,8 @@ export const NativeTransfer = {
     if (!chosen) throw new VideoTransferError('TRANSFER_FAILED', 'No video has been chosen.');
     const controller = new AbortController();
     running = controller;
+    // A phone that falls asleep interrupts both, and a long video outlasts its patience.
+    void deviceScreen.keepAwake(TAG).catch(doNothing);
     try {
       const targets = { sasUrl, thumbSasUrl, quality };
       return await transfer(chosen, targets, onProgress, controller.signal);
@@ -121,6 +128,8 @@ export const NativeTransfer = {
       throw controller.signal.aborted
         ? new VideoTransferError('USER_CANCEL', 'The user has stopped the transfer.')
         : new VideoTransferError('TRANSFER_FAILED', String(error));
+    } finally {
+      void deviceScreen.letSleep(TAG).catch(doNothing);
     }
   },
 
