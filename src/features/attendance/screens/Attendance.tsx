@@ -1,22 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
+import { GuidedTitle } from '@/components/GuidedTitle';
 import { keyExtractor } from '@/components/keyExtractor';
+import { usePreload } from '@/components/lazyScreen';
 import { List, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { CenterComponent, ScreenHeader } from '@/components/ScreenHeader';
+import { ScreenHeader } from '@/components/ScreenHeader';
 import {
   getClassIds,
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
 import { colors, column } from '@/components/tokens';
-import { GuideButton } from '@/components/TourGuide';
 import { useIsWide } from '@/components/useIsWide';
 import { useNavigation } from '@/core/navigation';
 import { NameDisplay } from '@/core/records/classRecords';
 import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { AttendCalendar } from '../components/AttendCalendar';
 import { AttendListItem } from '../components/AttendListItem';
@@ -44,18 +44,12 @@ export function Attendance() {
   const columns = useIsWide() ? 2 : 1;
   const isSpread = columns === 1 || classes.length === 1;
   const list = useRef<ListHandle<ClassAttendance>>(null);
-  // Nearly everybody opens a class next.
-  useEffect(() => void untilIdle(2000).then(DayAttendance.preload), []);
+  usePreload(DayAttendance);
 
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={
-          <View style={styles.title}>
-            <GuideButton onPress={start} />
-            <CenterComponent text={i18nKeys.QK_ATTENDANCE} />
-          </View>
-        }
+        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_ATTENDANCE} />}
       />
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
@@ -105,7 +99,6 @@ export function Attendance() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   calendar: { marginBottom: 16 },
   card: { paddingHorizontal: 16, paddingBottom: 12 },
   left: { paddingRight: 6 },

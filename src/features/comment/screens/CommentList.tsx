@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { clamp } from '@/common/numbers';
 import { CountedTitle } from '@/components/CountedTitle';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
+import { usePreload } from '@/components/lazyScreen';
 import { List, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -18,7 +19,6 @@ import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
 import type { CommentRecord } from '@/core/records/comments';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { CommentListItem } from '../components/card/CommentListItem';
 import { TopicDropdown } from '../components/TopicDropdown';
@@ -49,8 +49,7 @@ export function CommentList() {
   useNotificationReceived(({ category, tag }) => {
     if (category === 'daily' && tag === 'comment') refresh();
   });
-  // Nearly everybody opens a comment next.
-  useEffect(() => void untilIdle(2000).then(CommentDetail.preload), []);
+  usePreload(CommentDetail);
 
   return (
     <SafeAreaView style={styles.screen}>

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { usePreload } from '@/components/lazyScreen';
 import { PrevNextDate } from '@/components/pickers/PrevNextDate';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
 import { useToday } from '@/core/hooks';
 import { contactBookSlice, useDispatch } from '@/core/store';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { ClassSelector } from '../components/list/ClassSelector';
 import { FromParentTab } from '../components/list/FromParentTab';
@@ -33,10 +33,7 @@ export function ContactBook() {
   const [formerDate] = useState(selectedDate);
   useEffect(() => void dispatch(setSelectedDate(today)), [dispatch, today]);
 
-  // Nearly everybody reads or writes a page next.
-  useEffect(() => {
-    void untilIdle(2000).then(ContactBookDetail.preload).then(ContactBookUpsert.preload);
-  }, []);
+  usePreload(ContactBookDetail, ContactBookUpsert);
 
   return (
     <StatusFilterProvider>

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
+import { usePreload } from '@/components/lazyScreen';
 import { List } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -11,7 +12,6 @@ import { type SelectedCoc, SingleClassSelector } from '@/components/selectors/Cl
 import { colors, column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { KidListRow } from '@/core/records/kids';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { KidAmount } from '../components/KidAmount';
 import { RenderListItem } from '../components/RenderListItem';
@@ -27,8 +27,7 @@ export function KidList() {
   const kids = useKidList(selectedCoc, keyword);
   const { data: kidAmount = 0 } = useKidAmount(selectedCoc);
   const hideInfZt = useHideInfZt();
-  // Nearly everybody opens a kid next.
-  useEffect(() => void untilIdle(2000).then(KidDetail.preload), []);
+  usePreload(KidDetail);
 
   function open({ id: kidId, classId, clubId }: KidListRow) {
     if (hideInfZt) {

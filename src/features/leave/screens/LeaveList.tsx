@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -11,7 +12,6 @@ import {
 import { useIsWide } from '@/components/useIsWide';
 import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { HeaderRight } from '../components/HeaderRight';
 import { LeaveListHeaderCenter } from '../components/LeaveListHeaderCenter';
@@ -43,8 +43,7 @@ export function LeaveList() {
   useNotificationReceived(({ category, tag }) => {
     if (category === 'daily' && tag === 'leave') invalidateLeave();
   });
-  // Nearly everybody opens a contact next.
-  useEffect(() => void untilIdle(2000).then(LeaveUpsert.preload), []);
+  usePreload(LeaveUpsert);
 
   const isWide = useIsWide();
   const window = useOrientationChange();

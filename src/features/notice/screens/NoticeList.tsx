@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GuidedTitle } from '@/components/GuidedTitle';
 import { Icon } from '@/components/Icon';
+import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { TabBar, type TabBarProps, TabView } from '@/components/TabView';
 import { colors, font } from '@/components/tokens';
-import { GuideButton } from '@/components/TourGuide';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { untilIdle } from '@/core/untilIdle';
 import { i18nKeys } from '@/i18n';
 import { NoticeTabView } from '../components/NoticeTabView';
 import { useOverdueNoticeIdList } from '../queries';
@@ -53,18 +53,12 @@ export function NoticeList() {
   const isOverdueShown = (key: NoticeListTabKeyEnum) =>
     key === NoticeListTabKeyEnum.Scheduled && overdueIds.length > 0;
 
-  // Nearly everybody opens a notice next.
-  useEffect(() => void untilIdle(2000).then(NoticeDetail.preload), []);
+  usePreload(NoticeDetail);
 
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={
-          <View style={styles.title}>
-            <GuideButton onPress={start} />
-            <CenterComponent text={i18nKeys.QK_NOTICE} />
-          </View>
-        }
+        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_NOTICE} />}
         rightComponent={
           <View style={styles.right}>
             <TourGuideZone id="search">
@@ -119,7 +113,6 @@ export function NoticeList() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   overdue: { marginLeft: 2 },
   right: { flexDirection: 'row', alignItems: 'center' },
 });

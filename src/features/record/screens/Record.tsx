@@ -1,25 +1,25 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Calendar, type CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
+import { GuidedTitle } from '@/components/GuidedTitle';
 import { keyExtractor } from '@/components/keyExtractor';
+import { usePreload } from '@/components/lazyScreen';
 import { List, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import {
   getClassIds,
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
 import { colors, column } from '@/components/tokens';
-import { GuideButton } from '@/components/TourGuide';
 import { useIsWide } from '@/components/useIsWide';
 import { useRefocusEffect } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { gotoTodaySlice, useDispatch, useSelector } from '@/core/store';
 import { useInitDateByWorkYear } from '@/core/teacher';
-import { untilIdle } from '@/core/untilIdle';
 import { AttendListItem, NameDisplay } from '@/features/attendance';
 import { i18nKeys } from '@/i18n';
 import type { RecordCard } from '../buildClassAttend';
@@ -58,8 +58,7 @@ export function Record() {
   const calendar = useRef<CalendarRef>(null);
   const columns = useIsWide() ? 2 : 1;
   const isSpread = columns === 1 || kidsAttendList.length === 1;
-  // Nearly everybody opens a record next.
-  useEffect(() => void untilIdle(2000).then(RecordDetail.preload), []);
+  usePreload(RecordDetail);
 
   const { setGotoToday } = gotoTodaySlice.actions;
   const isBackToToday = useSelector(({ gotoToday }) => gotoToday.enable);
@@ -91,12 +90,7 @@ export function Record() {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={
-          <View style={styles.title}>
-            <GuideButton onPress={start} />
-            <CenterComponent text={i18nKeys.CLASS_RECORD_TITLE} />
-          </View>
-        }
+        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.CLASS_RECORD_TITLE} />}
         rightComponent={
           recordEditPermission && (
             <TourGuideZone id="add">
@@ -181,7 +175,6 @@ export function Record() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   calendar: { marginBottom: 16 },
   card: { paddingHorizontal: 16, paddingBottom: 12 },
   left: { paddingRight: 6 },

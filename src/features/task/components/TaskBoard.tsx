@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
+import { usePreload } from '@/components/lazyScreen';
 import { TabBarItem, TabView } from '@/components/TabView';
-import { untilIdle } from '@/core/untilIdle';
 import { TaskDetail } from '../routes';
 import { TASK_TABS, type TaskStatusFilter } from '../tabs';
 import { useTaskGuide } from '../useTaskGuide';
@@ -21,8 +20,7 @@ const routes = [...TASK_TABS];
 /** What the teacher has received, sent and marked. */
 export function TaskBoard({ index, onIndexChange, fromId, onFromChange, status }: TaskBoardProps) {
   const { TourGuideZone } = useTaskGuide();
-  // Nearly everybody opens a task next.
-  useEffect(() => void untilIdle(2000).then(TaskDetail.preload), []);
+  usePreload(TaskDetail);
   return (
     <>
       <TabView

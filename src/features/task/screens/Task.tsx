@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Functionality } from '@/common/constant';
 import { Dropdown } from '@/components/Dropdown';
+import { GuidedTitle } from '@/components/GuidedTitle';
 import { Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
+import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { GuideButton } from '@/components/TourGuide';
 import { useNavigation } from '@/core/navigation';
 import { useNotificationReceived } from '@/core/push';
 import { useContextQuery } from '@/core/teacher';
@@ -38,12 +38,7 @@ export function Task() {
   return (
     <SafeAreaView isBottomTabScreen style={styles.screen}>
       <ScreenHeader
-        centerComponent={
-          <View style={styles.title}>
-            <GuideButton onPress={start} />
-            <CenterComponent text={i18nKeys.QK_TASK} />
-          </View>
-        }
+        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_TASK} />}
         leftComponent={
           isAllowed && (
             <TourGuideZone id="taskSearch" style={styles.left}>
@@ -95,7 +90,6 @@ export function Task() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   left: { alignSelf: 'flex-start' },
   right: { flexDirection: 'row', alignItems: 'center' },
   refusal: { marginTop: 24, paddingHorizontal: 24, textAlign: 'center' },
