@@ -1,8 +1,6 @@
 export { checkTeacherAsync } from './api';
-export { PunchLockModal } from './components/PunchLockModal';
 export { DateTime } from './station/DateTime';
 export { getTodayFormatStr } from './station/getTodayFormatStr';
-export { RoundButton } from './station/RoundButton';
 export {
   mergeStyleSheet,
   PunchLargeFontSize,
@@ -15,5 +13,6 @@ export {
   playPunchSound,
   playSound,
 } from './station/sounds';
+export { StationSwitches, type StationSwitchesHandle } from './station/StationSwitches';
 export { useTick } from './station/useTick';
 export type { PunchQrCodeRecord } from './types';
