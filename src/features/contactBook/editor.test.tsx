@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { ContactBookUpsert } from './screens/ContactBookUpsert';
 import { pagesOf } from './testing';
@@ -14,11 +14,6 @@ const UPDATE = 'PUT record/v2';
 const PUT = 'PUT storage/:blob{.+}';
 const day = '2026-06-10';
 
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 const lastLog = () => JSON.parse(log.mock.lastCall?.[0].endContent ?? '{}');
 
 const saved = (operation: string) => bodies(operation).at(-1) as ContactBookRecordSave;

@@ -119,11 +119,18 @@ test('only kids who belong to the nursery in the month are listed, where the tea
   expect(screen.queryByText(kid.name)).toBeNull();
 });
 
-test('without the settings of the grades the list can be loaded again', async () => {
-  nursery.failures.next('GET contact-book/zt/grade-setting', { status: 500 });
+test('after a lost connection one press loads the list with all its settings', async () => {
+  const [kid] = nursery.data.kids;
+  const lost = [
+    'GET contact-book/zt/grade-setting',
+    'GET contact-book/zt/item/list',
+    'GET grade-item/list',
+  ].map((operation) => nursery.failures.every(operation, { cut: true }));
   await openAs('principal', <ContactBook />);
   window.device.alert.press('OK');
+  for (const failure of lost) failure.lift();
   await press('再読み込み');
   await settle();
   expect(bodies(PARENTS)).toHaveLength(1);
+  expect(screen.getByText(kid?.name ?? '')).toBeVisible();
 });

@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log, logged } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { ContactBook } from './screens/ContactBook';
 import { ContactBookBatchPublic } from './screens/ContactBookBatchPublic';
@@ -16,14 +16,6 @@ const DETAIL = 'POST record/detail/v2';
 const PUBLISH = 'POST contact-book/zt/publish';
 const DELETE = 'DELETE record/:id';
 const day = '2026-06-10';
-
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
-const logged = () =>
-  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
 
 function findPage(isScheduled: boolean) {
   const page = pagesOf(day).find(({ publicTime }) => !!publicTime === isScheduled);

@@ -58,9 +58,9 @@ export function useDayList<Status extends ContactBookStatus>({
     isError: error !== null,
     error,
     refetch() {
-      if (!grades.data) return grades.refetch();
+      // Whatever is missing, so that one press is enough after a lost connection.
       if (setting.error) setting.refetch();
-      return records.refetch();
+      return grades.data ? records.refetch() : grades.refetch();
     },
   };
   return { rows, query };
