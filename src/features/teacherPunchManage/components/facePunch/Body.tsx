@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TeacherPunchMethod } from '@/common/constant';
 import { font } from '@/components/tokens';
@@ -17,17 +17,18 @@ export function Body(props: RecognitionOptions) {
   const { punchStep, updatePunchStep, cameraRef } = props;
   const frame = useCameraFrame();
   const { teacher, ...recognition } = useRecognition(props);
-  const [punchedAction, setPunchedAction] = useState<TeacherPunchActionTypeEnum>();
+  /** With its teacher: a late answer may come when the next one stands here. */
+  const [punched, setPunched] = useState<ComponentProps<typeof PunchSuccess>>();
 
   function finish(action: TeacherPunchActionTypeEnum) {
-    setPunchedAction(action);
+    setPunched({ punchTeacher: teacher, punchType: action });
     updatePunchStep(FacePunchStep.PunchDone);
   }
-  if (punchStep === FacePunchStep.PunchDone && teacher && punchedAction !== undefined)
+  if (punchStep === FacePunchStep.PunchDone && punched)
     return (
       <View style={styles.card}>
         <View style={{ width: frame.width }}>
-          <PunchSuccess punchTeacher={teacher} punchType={punchedAction} />
+          <PunchSuccess {...punched} />
         </View>
       </View>
     );
