@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FileSelector, type FileSelectorHandle, type FileSelectorProps } from '@/features/files';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { bodies } from '@/testing/openAs';
 
 const IMAGES = 'POST qk-cloud/image/zt/list';
 const VIDEOS = 'POST media/zt/video/list';
@@ -10,7 +11,6 @@ const { actionSheet, alert } = window.device;
 const tile = (index: number) => screen.getByRole('checkbox', { name: new RegExp(` ${index}$`) });
 const tick = (index: number) => userEvent.press(tile(index));
 const next = () => screen.getByRole('button', { name: /^次へ/ });
-const bodies = (operation: string) => nursery.requests(operation).map(({ body }) => body);
 
 async function openAlbum(kind: '写真' | '動画', props: FileSelectorProps) {
   const ref = createRef<FileSelectorHandle>();

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { Attendance } from './screens/Attendance';
 import { DayAttendance } from './screens/DayAttendance';
@@ -10,10 +10,7 @@ import { DayAttendance } from './screens/DayAttendance';
 // States are chosen from a list there, in place of a wheel.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
 
-const log = jest.fn();
 beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
   nursery.data.leaves = [];
 });
 const logged = (member: 'startContent' | 'endContent') =>

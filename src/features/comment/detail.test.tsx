@@ -1,20 +1,15 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { noCacheQueryKeys, type PagedData, queryClient, queryKeys } from '@/core/query';
 import type { CommentRecord } from '@/core/records/comments';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { CommentDetail } from './screens/CommentDetail';
 
 const REPLY = 'PUT comment/response';
 const MEMO = 'PUT comment/memo';
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 const listKey = noCacheQueryKeys.comment.list.toKeyWithArgs('', [], true);
 const getListed = () => queryClient.getQueryData<PagedData<CommentRecord>>(listKey)?.list[0];

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { UpdateDaycare } from './screens/UpdateDaycare';
 import { getKid, keepRecords } from './testing';
@@ -11,11 +11,6 @@ import { getKid, keepRecords } from './testing';
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
 
 const SAVE = 'PUT daycare/kid4zt';
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 const getField = (label: string) => screen.getByLabelText(label);
 const getText = (label: string) => getField(label).props.value;

@@ -1,15 +1,12 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { links } from '@/platform/links';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 import { QKFileBox } from './screens/QKFileBox';
 import { press, signInWithContext, thisYear } from './testing';
 
-const log = jest.fn();
 beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
   for (const file of nursery.data.fileBox.files) file.categoryId = null;
 });
 /** What the institution reads about the end of each operation. */

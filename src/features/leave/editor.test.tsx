@@ -1,22 +1,14 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { LeaveAction } from '@/core/records/leave';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { bodies } from '@/testing/openAs';
+import { logged } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { LeaveUpsert } from './screens/LeaveUpsert';
 
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
-
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
-const bodies = (operation: string) => nursery.requests(operation).map(({ body }) => body);
-const logged = () =>
-  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
 
 async function open(params?: object) {
   await signIn();

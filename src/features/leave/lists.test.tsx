@@ -1,19 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { getDateStrForUI } from '@/common/dates';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { LeaveList } from './screens/LeaveList';
 import { LeaveUnconfirmed } from './screens/LeaveUnconfirmed';
 
 const LIST = 'POST leave/zt/list';
 const AGREE = 'POST leave/zt/approve/:id';
-const log = jest.fn();
 beforeEach(async () => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
   await signIn();
 });
 

@@ -1,19 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { Moment } from './screens/Moment';
 import { MomentDetail } from './screens/MomentDetail';
 import { momentWith } from './testing';
 
 const LIST = 'POST moment/zt/new-list';
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 const getTab = (name: string) => screen.getByRole('tab', { name });
 

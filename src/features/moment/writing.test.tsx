@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { queryClient } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { Moment } from './screens/Moment';
 import { MomentUpsert } from './screens/MomentUpsert';
@@ -19,11 +19,6 @@ const ADD_VIDEO = 'POST media/zt/video';
 const PUT = 'PUT storage/:blob{.+}';
 const USAGE = 'GET qk-cloud/storage/usage';
 
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 const lastLog = () => JSON.parse(log.mock.lastCall?.[0].endContent ?? '{}');
 
 const size = { width: 1600, height: 1200 };

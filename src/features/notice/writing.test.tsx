@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { queryClient } from '@/core/query';
 import { noticeTplSelectSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { NoticeTplSelect } from './screens/NoticeTplSelect';
 import { NoticeUpsert } from './screens/NoticeUpsert';
@@ -17,11 +17,6 @@ const { actionSheet, alert, documents, photos } = window.device;
 const ADD = 'POST notice/zt';
 const EDIT = 'PUT notice/zt';
 const PUT = 'PUT storage/:blob{.+}';
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 const getTitle = () => screen.getByPlaceholderText('タイトルを入力してください。');
 const getTexts = () => screen.getAllByPlaceholderText('本文を入力してください。');

@@ -1,16 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ScreenStack } from '@/app/ScreenStack';
-import { initBizLog } from '@/common/bizLog';
 import type { RouteEntry } from '@/core/navigation';
 import { punchSettingSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { bodies } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { PunchRoutes } from './routes';
 
-const log = jest.fn();
 beforeEach(() => {
-  initBizLog(() => ({}), log.mockClear());
   jest.useFakeTimers({ now: new Date('2026-06-10T08:30'), advanceTimers: true });
 });
 afterEach(() => jest.useRealTimers());
@@ -19,7 +18,6 @@ const Home = () => null;
 const home: RouteEntry = { name: 'rootTabs', component: Home };
 const lock = () => act(() => store.dispatch(punchSettingSlice.actions.set({ lock: true })));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-const bodies = (operation: string) => nursery.requests(operation).map(({ body }) => body);
 
 /** The app as it starts on a tablet that stands at the door. */
 async function open() {

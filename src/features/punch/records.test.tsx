@@ -1,16 +1,13 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { Functionality } from '@/common/constant';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { PunchRecord } from './components/records/PunchRecord';
 
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
-
-const log = jest.fn();
-beforeEach(() => initBizLog(() => ({}), log.mockClear()));
 
 const today = '2026-06-10';
 /** The first kid of the list, which has come in the morning. */

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { Record } from './screens/Record';
 import { RecordDetail } from './screens/RecordDetail';
@@ -11,11 +11,6 @@ const LIST = 'POST classrecords/zt/classes';
 const APPROVE = 'POST classrecords/zt/:id';
 const DELETE = 'DELETE classrecord';
 const rabbit = 4012;
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 function findRecord() {
   const record = nursery.data.classRecords.find(({ classId }) => classId === rabbit);

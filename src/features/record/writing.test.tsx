@@ -1,22 +1,14 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { logged } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { AddRecord } from './screens/AddRecord';
 import { EditRecord } from './screens/EditRecord';
 
 // States are chosen from a list there, in place of a wheel.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
-
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
-const logged = () =>
-  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
 
 const [rabbit, panda] = [4012, 4013];
 const day = '2026-06-10';

@@ -2,10 +2,11 @@ import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-lib
 import { onNotificationReceived } from '@/core/push/notificationReceived';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress } from '@/testing/press';
 import { Task } from './screens/Task';
 import { TaskSearch } from './screens/TaskSearch';
-import { bodies, openAs, taskWith } from './testing';
+import { taskWith } from './testing';
 
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));

@@ -3,9 +3,10 @@ import { noCacheQueryKeys, queryClient } from '@/core/query';
 import { links } from '@/platform/links';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress } from '@/testing/press';
 import { TaskDetail } from './screens/TaskDetail';
-import { bodies, openAs, taskWith } from './testing';
+import { taskWith } from './testing';
 import { TaskType } from './types';
 
 const READ = 'PUT mark-read';

@@ -1,20 +1,16 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { TaskUpsert } from './screens/TaskUpsert';
-import { bodies, openAs, taskWith } from './testing';
+import { taskWith } from './testing';
 
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
 
 const ADD = 'POST task/zt';
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 const getField = () => screen.getByPlaceholderText(/^内容を記入してください/);
 const type = (text: string) => fireEvent.changeText(getField(), text);
 

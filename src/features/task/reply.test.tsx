@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { bodies, openAs } from '@/testing/openAs';
 import { press } from '@/testing/press';
 import { TaskReply } from './screens/TaskReply';
-import { bodies, openAs, taskWith } from './testing';
+import { taskWith } from './testing';
 
 const ADD = 'POST replies';
 const type = (text: string) =>

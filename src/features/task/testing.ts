@@ -1,7 +1,5 @@
 import { nursery } from '@/testing/nursery';
 
-export { bodies, openAs } from '@/testing/openAs';
-
 export const own = () => nursery.data.tasks.filter(({ institutionId }) => institutionId === 301);
 
 export function taskWith(text: string) {

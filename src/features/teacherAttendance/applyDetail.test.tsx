@@ -1,19 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { ApplyDetail } from './screens/ApplyDetail';
 
 const DELETE = 'DELETE teacher-apply/zt/:id';
 const { alert } = window.device;
 
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 const endOfLog = () => JSON.parse(log.mock.lastCall?.[0].endContent);
 
 type Application = (typeof nursery.data.staffApplications)[number];

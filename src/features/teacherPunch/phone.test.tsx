@@ -1,19 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ScreenStack } from '@/app/ScreenStack';
-import { initBizLog } from '@/common/bizLog';
 import { Text } from '@/components/Text';
 import { type RouteEntry, useNavigation } from '@/core/navigation';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { findAndPress } from '@/testing/press';
 import { TeacherPunchRoutes } from './routes';
 import { TeacherPunch } from './screens/TeacherPunch';
-
-const log = jest.fn();
-beforeEach(() => {
-  initBizLog(() => ({}), log.mockClear());
-});
 
 const TEACHER = 2002;
 const validCode = 'https://hidamari.example/teacher-punch/301-1';

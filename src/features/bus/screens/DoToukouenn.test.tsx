@@ -1,19 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { LeaveContent } from '@/core/records/leave';
 import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { logged } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { leavesOn } from '../../../../service/features/leaves/attendance';
 import { DoToukouenn } from './DoToukouenn';
 
-const log = jest.fn();
-const logged = () =>
-  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
-
 test('kids are recorded once, also after a failure, and the log names those that were', async () => {
-  initBizLog(() => ({}), log);
   const kids = nursery.data.kids.filter(({ busId }) => busId === 7001);
   const namesOf = (some: typeof kids) => some.map(({ name }) => name).join('、');
   await openAs('principal', <DoToukouenn />, { kids, busId: 7001, direction: 1 });

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { compressGeo, compressTime } from '@/common/busLocation';
 import { sleep } from '@/core/sleep';
 import { busLocationSlice, resetStore, store } from '@/core/store';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { BusSharingBtn, StartOrStopLocating, useStartOrStopLocating } from '.';
 import { BusFloatBall } from './BusFloatBall';
@@ -17,10 +17,7 @@ const start = { latitude: 35.6895, longitude: 139.6917 };
 const getSharing = () => store.getState().busLocation;
 const getNode = (path = rabbit) => realtimeDatabase.read(path) as Record<string, unknown> | null;
 
-const log = jest.fn();
 beforeEach(async () => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
   appState.set('active');
   permissions.set('location', 'granted');
   location.moveTo(start.latitude, start.longitude);

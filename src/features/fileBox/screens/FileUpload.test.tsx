@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenStack } from '@/app/ScreenStack';
-import { initBizLog } from '@/common/bizLog';
 import { Button } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 import { FileUpload } from './FileUpload';
 
 const { alert, documents } = window.device;
@@ -58,12 +58,6 @@ async function waitForFolder() {
   // What the screen does while it closes.
   await act(async () => {});
 }
-
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 
 test('files go into their folder with a remark', async () => {
   await openUpload(toFile('a.pdf'), toFile('b.pdf', 0));

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { sleep } from '@/core/sleep';
 import { store } from '@/core/store';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { logged } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { buildTeacherApplySettingEx, mapById } from '../lookups';
 import { LeaveApplyPanel } from '../screens/LeaveApplyPanel';
@@ -19,14 +19,6 @@ jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), is
 const CREATE = 'POST teacher-apply/zt';
 const EDIT = 'PUT teacher-apply/zt/:id';
 const TEACHER = 2002;
-
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
-const logged = () =>
-  log.mock.calls.map(([{ startContent, endContent }]) => JSON.parse(startContent ?? endContent));
 
 function settingOf(type: TeacherApplyType) {
   const setting = nursery.data.staffApplySettings.find((it) => it.type === type);
