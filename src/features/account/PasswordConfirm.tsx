@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
+import { DialogButtons } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -58,22 +58,12 @@ export function PasswordConfirm({
           textContentType="password"
           value={password}
         />
-        <View style={styles.buttons}>
-          <Button
-            type="outline"
-            title={i18nKeys.QK_CANCEL}
-            disabled={isLoading}
-            onPress={cancelCallback}
-            containerStyle={styles.button}
-          />
-          <Button
-            title={i18nKeys.QK_OK}
-            disabled={!password}
-            loading={isLoading}
-            onPress={check}
-            containerStyle={styles.button}
-          />
-        </View>
+        <DialogButtons
+          disabled={!password}
+          loading={isLoading}
+          onCancel={cancelCallback}
+          onOk={check}
+        />
       </Pressable>
     </Overlay>
   );
@@ -84,6 +74,4 @@ const styles = StyleSheet.create({
   content: { gap: 16, cursor: 'auto' },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
   email: { color: colors.text.secondary, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, minHeight: 44 },
 });

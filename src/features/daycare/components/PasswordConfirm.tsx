@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { StyleSheet } from 'react-native';
+import { DialogButtons } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -40,22 +40,12 @@ export function PasswordConfirm({ gate, onOk }: PasswordConfirmProps) {
         textContentType="password"
         value={password}
       />
-      <View style={styles.buttons}>
-        <Button
-          containerStyle={styles.button}
-          disabled={isChecking}
-          onPress={hidePwdConfirmDlg}
-          title={i18nKeys.QK_CANCEL}
-          type="outline"
-        />
-        <Button
-          containerStyle={styles.button}
-          disabled={!isReady}
-          loading={isChecking}
-          onPress={onOk}
-          title={i18nKeys.QK_OK}
-        />
-      </View>
+      <DialogButtons
+        disabled={!isReady}
+        loading={isChecking}
+        onCancel={hidePwdConfirmDlg}
+        onOk={onOk}
+      />
     </Overlay>
   );
 }
@@ -63,6 +53,4 @@ export function PasswordConfirm({ gate, onOk }: PasswordConfirmProps) {
 const styles = StyleSheet.create({
   box: { justifyContent: 'space-between', width: 250, height: 150 },
   title: { fontWeight: font.weight.bold, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1 },
 });

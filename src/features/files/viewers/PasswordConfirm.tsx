@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { StyleSheet } from 'react-native';
+import { DialogButtons } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { i18nKeys } from '@/i18n';
@@ -28,26 +28,11 @@ export function PasswordConfirm({ onCancel, onOk }: PasswordConfirmProps) {
         secureTextEntry
         value={password}
       />
-      <View style={styles.buttons}>
-        <Button
-          type="outline"
-          title={i18nKeys.QK_CANCEL}
-          onPress={onCancel}
-          containerStyle={styles.button}
-        />
-        <Button
-          title={i18nKeys.QK_OK}
-          disabled={!password}
-          onPress={submit}
-          containerStyle={styles.button}
-        />
-      </View>
+      <DialogButtons disabled={!password} onCancel={onCancel} onOk={submit} />
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: 300, padding: 20, gap: 20 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, minHeight: 44 },
 });

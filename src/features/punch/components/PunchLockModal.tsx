@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
+import { DialogButtons } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -62,21 +62,13 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
         textContentType="password"
         value={password}
       />
-      <View style={styles.buttons}>
-        <Button
-          containerStyle={styles.button}
-          onPress={closeOverlay}
-          title={i18nKeys.QK_CANCEL}
-          type="outline"
-        />
-        <Button
-          containerStyle={styles.button}
-          disabled={!password}
-          loading={isLoading}
-          onPress={check}
-          title={i18nKeys.QK_OK}
-        />
-      </View>
+      <DialogButtons
+        canCancel
+        disabled={!password}
+        loading={isLoading}
+        onCancel={closeOverlay}
+        onOk={check}
+      />
     </Overlay>
   );
 }
@@ -85,6 +77,4 @@ const styles = StyleSheet.create({
   card: { gap: 12, width: 260, padding: 16, backgroundColor: 'white' },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
   message: { color: colors.text.secondary, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
-  button: { flex: 1, minHeight: 44 },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getDateStr } from '@/common/dates';
-import { Button } from '@/components/Button';
+import { DialogButtons } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
@@ -63,15 +63,7 @@ export function PunchUpsertModal({
         onChange={(departure) => setTimes((held) => ({ ...held, departure }))}
         time={times.departure}
       />
-      <View style={styles.buttons}>
-        <Button
-          containerStyle={styles.button}
-          onPress={toggleOverlay}
-          title={i18nKeys.QK_CANCEL}
-          type="outline"
-        />
-        <Button containerStyle={styles.button} onPress={save} title={i18nKeys.QK_OK} />
-      </View>
+      <DialogButtons onCancel={toggleOverlay} onOk={save} />
     </Overlay>
   );
 }
@@ -79,6 +71,4 @@ export function PunchUpsertModal({
 const styles = StyleSheet.create({
   card: { gap: 14, width: 260, padding: 16 },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
-  button: { flex: 1, minHeight: 44 },
 });
