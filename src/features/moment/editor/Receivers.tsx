@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Picker, PickerLabel } from '@/components/pickers/Picker';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
+import { ReceiverKind } from '@/components/selectors/ReceiverKind';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { ReceiveType } from '../types';
@@ -23,19 +23,11 @@ export const Receivers = ({
   onChange,
 }: ReceiversProps) => (
   <View style={styles.group}>
-    <Picker
-      customLabelComponent={
-        <PickerLabel
-          style={styles.kind}
-          title={i18nKeys.QK_SEND_TO}
-          valueText={receiveTypes.find(({ value }) => value === receiveType)?.label}
-        />
-      }
-      onOk={(value) => {
-        if (value !== undefined) onChange({ receiveType: value });
-      }}
-      options={receiveTypes}
-      selectedValue={receiveType}
+    <ReceiverKind
+      kind={receiveType}
+      kinds={receiveTypes}
+      onChange={(chosen) => onChange({ receiveType: chosen })}
+      title={i18nKeys.QK_SEND_TO}
     />
     {receiveType === ReceiveType.Coc ? (
       <MultipleClassSelector
@@ -58,6 +50,5 @@ export const Receivers = ({
 
 const styles = StyleSheet.create({
   group: { backgroundColor: colors.background.primary },
-  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
   chooser: { minHeight: 48, paddingHorizontal: 15 },
 });

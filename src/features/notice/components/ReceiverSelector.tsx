@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
-import { Picker, PickerLabel } from '@/components/pickers/Picker';
 import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
+import { ReceiverKind } from '@/components/selectors/ReceiverKind';
 import { i18nKeys } from '@/i18n';
 import type { NoticeModel } from '../form/noticeForm';
 import { RECEIVE_TYPES } from '../options';
@@ -25,19 +25,11 @@ export const ReceiverSelector = ({
   onKidsChange,
 }: ReceiverSelectorProps) => (
   <Card style={styles.card}>
-    <Picker
-      customLabelComponent={
-        <PickerLabel
-          style={styles.kind}
-          title={i18nKeys.NOTICE_SEND_TO}
-          valueText={RECEIVE_TYPES.find(({ value }) => value === receiveType)?.label}
-        />
-      }
-      onOk={(value) => {
-        if (value !== undefined) onReceiveTypeChange(value);
-      }}
-      options={RECEIVE_TYPES}
-      selectedValue={receiveType}
+    <ReceiverKind
+      kind={receiveType}
+      kinds={RECEIVE_TYPES}
+      onChange={onReceiveTypeChange}
+      title={i18nKeys.NOTICE_SEND_TO}
     />
     {receiveType === NoticeReceiveType.Class ? (
       <MultipleClassSelector
@@ -59,6 +51,5 @@ export const ReceiverSelector = ({
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
-  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
   chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
 });

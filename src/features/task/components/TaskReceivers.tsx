@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
-import { Picker, PickerLabel } from '@/components/pickers/Picker';
+import { ReceiverKind } from '@/components/selectors/ReceiverKind';
 import {
   MultipleTeacherSelector,
   MultipleTeacherTeamSelector,
@@ -27,19 +27,11 @@ const kinds = [
 export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: TaskReceiversProps) {
   return (
     <Card style={styles.card}>
-      <Picker
-        customLabelComponent={
-          <PickerLabel
-            style={styles.kind}
-            title={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
-            valueText={kinds.find(({ value }) => value === toType)?.label}
-          />
-        }
-        onOk={(payload) => {
-          if (payload) dispatch({ type: 'setToType', payload });
-        }}
-        options={kinds}
-        selectedValue={toType}
+      <ReceiverKind
+        kind={toType}
+        kinds={kinds}
+        onChange={(payload) => dispatch({ type: 'setToType', payload })}
+        title={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
       />
       {toType === 'team' ? (
         <MultipleTeacherTeamSelector
@@ -64,6 +56,5 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
-  kind: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
   chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
 });
