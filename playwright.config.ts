@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// The nursery of the tests lives in Japan, wherever the machine stands.
+process.env['TZ'] = 'Asia/Tokyo';
+
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, deviceScaleFactor: 2 };
 
 export default defineConfig({
