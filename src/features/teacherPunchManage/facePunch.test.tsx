@@ -53,6 +53,29 @@ test('staff punch by their face, one after the other', async () => {
   expect(screen.getByTestId('faceCamera')).toBeVisible();
 });
 
+test('a punch that is answered when the next one stands there is not said to be theirs', async () => {
+  await open();
+  nursery.data.staffPunches = [];
+  const { id, name } = nursery.data.teachers.find((it) => it.email.startsWith('principal@'))!;
+  nursery.data.faces[1] = {
+    ...nursery.data.faces[0]!,
+    teacherId: id,
+    picture: btoa(String.fromCharCode(...stranger)),
+  };
+  await look();
+  const late = nursery.failures.next('POST teacher-punch/zt/today', { hold: true });
+  await findAndPress(/退勤/);
+  await findAndPress(/出勤/);
+  await settle();
+  await press('続けて打刻');
+  await look(stranger);
+  expect(screen.getByText(name)).toBeVisible();
+  late.lift();
+  expect(await screen.findByText('受け付けました')).toBeVisible();
+  expect(screen.getByText('桜井 あかね')).toBeVisible();
+  expect(screen.queryByText(name)).toBeNull();
+});
+
 test('every fourth miss says that the face is not registered, until somebody is recognised', async () => {
   await open();
   for (let count = 0; count < 3; count += 1) await look(stranger);

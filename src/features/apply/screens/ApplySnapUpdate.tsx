@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useConfirm } from '@/components/alerts';
+import { useAskBeforeLeaving } from '@/components/form';
 import { useOnGoBack } from '@/components/goBack';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
@@ -16,11 +16,7 @@ import { ApplySnapUpsertBlock, type ApplySnapUpsertHandle } from '../snapForm/Ap
 export function ApplySnapUpdate() {
   const { id: snapId } = useRouteParams<'applySnapUpdate'>();
   const editorEmail = useUserEmail();
-  const confirm = useConfirm(i18nKeys.APPLY_UPSERT_GO_BACK_TITLE);
-  useOnGoBack(({ preventDefault, goBack }) => {
-    preventDefault();
-    confirm(goBack);
-  });
+  useOnGoBack(useAskBeforeLeaving(i18nKeys.APPLY_UPSERT_GO_BACK_TITLE));
   const form = useRef<ApplySnapUpsertHandle>(null);
   const { data: snap, isFetchedAfterMount, ...query } = useApplySnapById(snapId);
   const { mutate, isLoading } = useUpdateSnap();

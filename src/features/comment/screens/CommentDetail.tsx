@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useAlert } from '@/components/alerts';
 import { FieldGroup } from '@/components/Card';
-import { useTextEditor } from '@/components/form';
+import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -32,7 +32,7 @@ export function CommentDetail() {
   const commentId = readId(useRouteParams<'commentDetail'>().commentId);
   const navigation = useNavigation();
   const alert = useAlert();
-  const confirmLeaving = useConfirm(i18nKeys.COMMENT_DETAIL_HEADER);
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.COMMENT_DETAIL_HEADER);
   const confirmResponse = useConfirmResponseText();
   const [mayCreateTask] = useFuncPermission([Functionality['業務ボード']]);
   const { data: teacher } = useTeacherQuery();
@@ -76,14 +76,7 @@ export function CommentDetail() {
   return (
     <Page
       disabledGoBack={isFetching || isReplySaving || isMemoSaving}
-      onGoBackPress={
-        isEditing
-          ? (handle) => {
-              handle?.preventDefault();
-              confirmLeaving(() => handle?.goBack());
-            }
-          : undefined
-      }
+      onGoBackPress={isEditing ? askBeforeLeaving : undefined}
       rightComponent={
         mayCreateTask &&
         comment && (

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
-import { useConfirm } from '@/components/alerts';
-import type { GoBackHandle } from '@/components/goBack';
+import { useAskBeforeLeaving } from '@/components/form';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
@@ -46,11 +45,7 @@ export function ContactBookUpsert() {
   const showSchedulePublicUI = !record || !!record.isDraft;
 
   const title = useSideTitle(ContactBookRecordType.Teacher);
-  const confirmLeaving = useConfirm(title);
-  function askBeforeLeaving(handle?: GoBackHandle) {
-    handle?.preventDefault();
-    confirmLeaving(() => handle?.goBack());
-  }
+  const askBeforeLeaving = useAskBeforeLeaving(title);
 
   function save() {
     keyboard.dismiss();

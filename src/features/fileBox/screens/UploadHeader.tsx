@@ -1,5 +1,5 @@
 import { useRef, type RefObject } from 'react';
-import { useConfirm } from '@/components/alerts';
+import { useAskBeforeLeaving } from '@/components/form';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { useLeaveScreen } from '@/core/navigation';
 import { DOUBLE_TAP, type PickedFile } from '@/features/files';
@@ -19,7 +19,7 @@ interface UploadHeaderProps {
 
 export function UploadHeader({ haveClickedRef, ...request }: UploadHeaderProps) {
   const { leaveScreen } = useLeaveScreen();
-  const confirm = useConfirm(i18nKeys.QK_FILE_BOX);
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_FILE_BOX);
   const startTime = useRef(0);
   const { upload, cancel, isUploading, isLoading } = useFileUploadContext();
 
@@ -42,10 +42,7 @@ export function UploadHeader({ haveClickedRef, ...request }: UploadHeaderProps) 
   return (
     <ScreenHeader
       disabledGoBack={isUploading}
-      onGoBackPress={(handle) => {
-        handle?.preventDefault();
-        confirm(() => handle?.goBack());
-      }}
+      onGoBackPress={askBeforeLeaving}
       rightComponent={
         isUploading ? (
           <RightComponent onPress={stop} title={i18nKeys.QK_HALF_CANCEL} />

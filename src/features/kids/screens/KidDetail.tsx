@@ -1,10 +1,9 @@
 import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
-import { useConfirm } from '@/components/alerts';
 import { Badge } from '@/components/Badge';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { useTextEditor } from '@/components/form';
+import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -40,7 +39,7 @@ const rights = [
 
 function KidPage({ kidId }: { kidId: number }) {
   const navigation = useNavigation();
-  const confirmLeaving = useConfirm(i18nKeys.QK_KID_INFO);
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_KID_INFO);
   const year = useInstitutionBaseInfo()?.workYear ?? 0;
   const [mayEdit = false, mayCreateTask, mayReadLeaves = false, mayReadComments = false, mayWatch] =
     useFuncPermission(rights);
@@ -54,14 +53,7 @@ function KidPage({ kidId }: { kidId: number }) {
 
   return (
     <Page
-      onGoBackPress={
-        editor.isEditing
-          ? (handle) => {
-              handle?.preventDefault();
-              confirmLeaving(() => handle?.goBack());
-            }
-          : undefined
-      }
+      onGoBackPress={editor.isEditing ? askBeforeLeaving : undefined}
       rightComponent={
         mayCreateTask &&
         kid && (

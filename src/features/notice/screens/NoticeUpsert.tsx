@@ -1,5 +1,5 @@
-import { useConfirm } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
+import { useAskBeforeLeaving } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -23,9 +23,11 @@ export function NoticeUpsert() {
   const { handler, noticeModel, query, isEditPage, isFetching, handleSave, isSaving } =
     useUpsertNotice(noticeId);
   const { attachments, contentList, isAuto, sendTime, status } = noticeModel;
-  const confirmLeave = useConfirm(i18nKeys.QK_NOTICE);
   const confirmSave = useConfirmForNotice();
   const files = useNoticeAttachments({ attachments, setAttachments: handler.handleAttachments });
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_NOTICE, () => {
+    if (files.isUploading) files.cancel();
+  });
   const image = useUploadImage((block) =>
     handler.handleContentListChange((blocks) => [...blocks, block]),
   );
@@ -53,13 +55,7 @@ export function NoticeUpsert() {
     <Page
       column="form"
       disabledGoBack={isFetching || isSaving}
-      onGoBackPress={(handle) => {
-        handle?.preventDefault();
-        confirmLeave(() => {
-          if (files.isUploading) files.cancel();
-          handle?.goBack();
-        });
-      }}
+      onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={isBusy || !isFilled}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useAlert } from '@/components/alerts';
 import { Card, FieldRow } from '@/components/Card';
 import { CheckBox } from '@/components/CheckBox';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -24,7 +25,7 @@ export function EditRecord() {
   const { recordId } = useRouteParams<'editRecord'>();
   const translate = useTranslate();
   const alert = useAlert();
-  const confirm = useConfirm(i18nKeys.QK_BACK);
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_BACK);
   const { recordAdmitPermission } = useRecordPermission();
   const context = useContextQuery();
   const setting = useClassRecordSetting();
@@ -46,10 +47,7 @@ export function EditRecord() {
   return (
     <Page
       disabledGoBack={isUpdating}
-      onGoBackPress={(handle) => {
-        handle?.preventDefault();
-        confirm(() => handle?.goBack());
-      }}
+      onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={isBusy}

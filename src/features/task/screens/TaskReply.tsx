@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useConfirm } from '@/components/alerts';
 import { Card } from '@/components/Card';
+import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
@@ -50,8 +50,10 @@ export function TaskReply() {
   const save = useSaveReply({ taskId, replyId, toStaff });
   const recall = useDeleteReply(taskId, replyId);
   const files = useTaskAttachments({ attachments: replyAttachments, dispatch });
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, () => {
+    if (files.isUploading) files.cancel();
+  });
   const isBusy = isTaskFetching || isTeacherLoading;
-  const confirmLeave = useConfirm(i18nKeys.QK_TASK);
   const confirmSave = useConfirmSave(replyAttachments);
 
   const send = () =>
@@ -65,13 +67,7 @@ export function TaskReply() {
     <Page
       column="form"
       disabledGoBack={isBusy || save.isLoading || recall.isLoading}
-      onGoBackPress={(handle) => {
-        handle?.preventDefault();
-        confirmLeave(() => {
-          if (files.isUploading) files.cancel();
-          handle?.goBack();
-        });
-      }}
+      onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={isBusy || fileOperating || replyContent.trim() === ''}

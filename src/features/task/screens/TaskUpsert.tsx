@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useAlert } from '@/components/alerts';
+import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import type { SelectedTeachersHandle } from '@/components/selectors/TeacherSelectors';
@@ -32,7 +33,9 @@ export function TaskUpsert() {
   const save = useSaveTask(fromRelatedInfo);
   const recall = useDeleteTask(taskId, task);
   const files = useTaskAttachments({ attachments, dispatch });
-  const confirmLeave = useConfirm(i18nKeys.QK_TASK);
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, () => {
+    if (files.isUploading) files.cancel();
+  });
   const confirmSave = useConfirmSave(attachments);
   const { isLoading: isTeacherLoading } = useTeacherQuery();
   const { isLoading: isStaffLoading } = useTeacherListQuery();
@@ -53,13 +56,7 @@ export function TaskUpsert() {
     <Page
       column="form"
       disabledGoBack={isBusy || save.isLoading || recall.isLoading}
-      onGoBackPress={(handle) => {
-        handle?.preventDefault();
-        confirmLeave(() => {
-          if (files.isUploading) files.cancel();
-          handle?.goBack();
-        });
-      }}
+      onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={isBusy || fileOperating}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useConfirm } from '@/components/alerts';
 import { Card } from '@/components/Card';
+import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
@@ -30,20 +30,13 @@ export function ApplyForm({
   head,
   children,
 }: ApplyFormProps) {
-  const confirm = useConfirm(name);
+  const askBeforeLeaving = useAskBeforeLeaving(name);
   return (
     <Page
       column="form"
       contentStyle={styles.content}
       disabledGoBack={isCreating}
-      onGoBackPress={
-        isSaved
-          ? undefined
-          : (handle) => {
-              handle?.preventDefault();
-              confirm(() => handle?.goBack());
-            }
-      }
+      onGoBackPress={isSaved ? undefined : askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={disabled || !isReady}
