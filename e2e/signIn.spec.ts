@@ -11,7 +11,9 @@ test('a teacher with one institution lands on Home and stays signed in', async (
   await expect(page.getByRole('button', menu)).toBeVisible();
 });
 
-test('a teacher with several institutions chooses one, and no way leads back to that', async ({ page }) => {
+test('a teacher with several institutions chooses one, and no way leads back to that', async ({
+  page,
+}) => {
   await signIn(page, 'several');
   await page.getByText('ひだまりこども園').click();
   await expect(page.getByRole('button', menu)).toBeVisible();
