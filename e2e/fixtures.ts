@@ -60,7 +60,7 @@ export const test = base.extend<
 
 export { expect };
 
-export type AccountName = (typeof accounts)[number]['name'];
+type AccountName = (typeof accounts)[number]['name'];
 
 /** Leaves the pictures that explain the app, which only a new installation shows. */
 export async function openApp(page: Page) {

@@ -13,7 +13,7 @@ export interface Failure {
   done?: boolean;
 }
 
-export interface ActiveFailure {
+interface ActiveFailure {
   /** Ends the failure; requests that it holds go on. */
   lift(): void;
 }

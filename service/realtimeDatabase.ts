@@ -11,7 +11,7 @@ interface Client extends Line {
 }
 
 /** What a client has done, but for writes over HTTP, which stand in the nursery's journal. */
-export interface DatabaseEntry {
+interface DatabaseEntry {
   action: 'listen' | 'unlisten' | 'read' | 'put' | 'merge';
   path: string;
   value?: Value;

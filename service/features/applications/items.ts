@@ -1,7 +1,7 @@
 import type { ApplyCategory, ApplyGroup } from '@/features/apply/types';
 
 /** The numbers of the service. */
-export const categoryType = { daycare: 1, lunch: 2, classroom: 4, other: 8 } as const;
+const categoryType = { daycare: 1, lunch: 2, classroom: 4, other: 8 } as const;
 export const daycareType = { morning: 1, afternoon: 2, both: 3, holiday: 4 } as const;
 export const recordStatus = { before: 1, open: 2, over: 4 } as const;
 export const snapStatus = { applying: 1, approved: 2, rejected: 4, cancelled: 8 } as const;

@@ -21,7 +21,7 @@ import {
   remarks,
 } from './texts.ts';
 
-export type GuidanceRecord = DaycareModel & { id: number };
+type GuidanceRecord = DaycareModel & { id: number };
 
 /** The stages from birth on: the children who turn three in the year have two. */
 const stagesOfAge: DaycareStageKey[][] = [[0], [10], [20, 25], [30], [40], [50]];

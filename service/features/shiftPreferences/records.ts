@@ -13,7 +13,7 @@ import { canChange, type StaffApplication } from '../staffApplications/records.t
 const rejected = 2;
 
 /** How a teacher would like to work. */
-export interface ShiftPreferences {
+interface ShiftPreferences {
   institutionId: number;
   teacherId: number;
   /** The months that have been handed in, "yyyy-MM". */

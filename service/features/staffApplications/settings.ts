@@ -55,7 +55,7 @@ const overtime = {
   overtimeSetting,
 };
 
-export interface StaffApplySetting extends TeacherApplySetting {
+interface StaffApplySetting extends TeacherApplySetting {
   institutionId: number;
 }
 

@@ -4,7 +4,7 @@ import { createRandom } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { createStaffPunches } from '../staffPunches/records.ts';
 
-export interface StaffShiftPattern extends TeacherShiftPattern {
+interface StaffShiftPattern extends TeacherShiftPattern {
   /** Nobody is planned with it any more. */
   isStopped: boolean;
 }
@@ -39,7 +39,7 @@ export const createStaffShiftPatterns = ({ institutions }: Start): StaffShiftPat
     })),
   );
 
-export interface StaffShift extends TeacherShift {
+interface StaffShift extends TeacherShift {
   institutionId: number;
   teacherId: number;
 }

@@ -8,7 +8,7 @@ import { createComments } from '../comments/records.ts';
 import { createLeaves } from '../leaves/records.ts';
 import { samples } from './samples.ts';
 
-export interface StaffRef {
+interface StaffRef {
   StaffId: number;
   StaffName: string;
   StaffAvatar?: string | undefined;

@@ -8,7 +8,7 @@ type FetchPage<Item> = (pageIndex: number) => Promise<PagedData<Item>>;
 /** The next page on its way for each list, by the hash of its key. */
 const running = new Map<string, symbol>();
 
-export const hasMorePages = <Item>(data?: PagedData<Item> | null): boolean =>
+const hasMorePages = <Item>(data?: PagedData<Item> | null): boolean =>
   !!data && data.list.length > 0 && data.list.length % data.pageSize === 0;
 
 /** Without its list a page would pass for the end of all pages. */

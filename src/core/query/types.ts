@@ -7,7 +7,7 @@ export type Fetch<Data> = () => Promise<Data | null | undefined>;
  * What happens after each fetch of a query while a screen uses it. A reply without data gives
  * undefined.
  */
-export interface FetchHandlers<Selected> {
+interface FetchHandlers<Selected> {
   onSuccess?: (data: Selected | undefined) => void;
   onError?: (error: Error) => void;
   onSettled?: (data: Selected | undefined, error: Error | null) => void;

@@ -31,7 +31,7 @@ export interface LeaveReason {
   enable: boolean;
 }
 
-export interface LeaveOption {
+interface LeaveOption {
   isOpenBusFunc?: boolean;
   /** Whether the bus screen has its tab of arrivals and departures. */
   isOpenToukouennInZT?: boolean;

@@ -14,7 +14,7 @@ export interface MediaKind<Item> {
   getPreviewImg: (item: Item) => string | null | undefined;
 }
 
-export interface MediaSelectorPanelProps<Item> {
+interface MediaSelectorPanelProps<Item> {
   kind: MediaKind<Item>;
   dataList?: Item[];
   query: ListQuery;

@@ -37,7 +37,7 @@ export interface AlbumCondition {
 }
 
 /** A picture as it enters the album after its upload. */
-export interface NewAlbumImage {
+interface NewAlbumImage {
   fileName: string;
   imageUrl: string;
   thumbUrl: string;

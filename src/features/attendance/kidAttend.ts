@@ -11,7 +11,7 @@ export interface KidRow {
   notAtSchool?: boolean;
 }
 
-export interface StateGroup<Kid> {
+interface StateGroup<Kid> {
   state: number;
   kids: Kid[];
   color?: string;

@@ -46,7 +46,7 @@ export const recordBusHeartbeatInfo = (info: BusHeartbeatInfo) =>
 export const getToukouennList = ({ date, busId }: { date: string; busId: number }) =>
   teachingV2.search<ToukouennItem[]>('toukouenn/zt/list', { date, busId });
 
-export interface ToukouennBody {
+interface ToukouennBody {
   kidIds: number[];
   busId: number;
   punchType: BusTag;

@@ -48,7 +48,7 @@ export function prepareDetail({ items, contactBookDetail, type }: DetailSettings
   };
 }
 
-export interface DisplayEntry {
+interface DisplayEntry {
   string: string;
   color?: string;
   /** In parentheses. */

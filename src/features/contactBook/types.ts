@@ -69,7 +69,7 @@ export interface ContactBookKid {
 }
 
 /** What a record holds of one item: a list of entries as JSON text. */
-export interface ContactBookStoredValue {
+interface ContactBookStoredValue {
   contactBookItemId: number;
   value: string;
 }
@@ -91,7 +91,7 @@ export interface ContactBookRecord {
   items: ContactBookStoredValue[];
 }
 
-export interface ContactBookLeave {
+interface ContactBookLeave {
   content: LeaveContent;
 }
 

@@ -29,7 +29,7 @@ export const relatedItemRouteMap = {
   },
 } as const satisfies Record<string, { routeName: RouteName; permission: number }>;
 
-export type RelatedItemKey = keyof typeof relatedItemRouteMap;
+type RelatedItemKey = keyof typeof relatedItemRouteMap;
 
 type RelatedItemPage = (typeof relatedItemRouteMap)[RelatedItemKey];
 

@@ -11,7 +11,7 @@ interface Named {
   name: string;
 }
 
-export type ToType = 'team' | 'staff';
+type ToType = 'team' | 'staff';
 
 export interface TaskFormState {
   /** Files are on their way. */

@@ -13,7 +13,7 @@ export interface KidAttendance {
   notAtSchool?: boolean;
 }
 
-export interface ClassRecordTeacher {
+interface ClassRecordTeacher {
   teacherId: number;
   teacherName: string;
 }

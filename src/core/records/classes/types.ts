@@ -20,7 +20,7 @@ export interface ClassRow {
   gradeId: number;
 }
 
-export interface ClubRow {
+interface ClubRow {
   id: number;
   code: string;
   name: string;
@@ -61,7 +61,7 @@ export interface CocKid {
   isNotWithdrawKidOfThisYear: boolean;
 }
 
-export interface KidsOfGroup {
+interface KidsOfGroup {
   id: number;
   kids: CocKid[];
 }

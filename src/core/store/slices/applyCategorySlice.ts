@@ -7,7 +7,7 @@ export interface SelectedApplyCategory {
   type: number;
 }
 
-export interface ApplyCategoryState {
+interface ApplyCategoryState {
   selected?: SelectedApplyCategory;
 }
 

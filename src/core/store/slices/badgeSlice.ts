@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export interface HomeBadge {
+interface HomeBadge {
   leave: number;
   comment: number;
   teacherApplyManage: number;

@@ -13,7 +13,7 @@ export interface LocatedBus {
   initLocationManager?: 'IOSLocationManager' | 'GooglePlayService' | 'AndroidLocationManager';
 }
 
-export interface BusPosition {
+interface BusPosition {
   latitude: number;
   longitude: number;
   provider?: string;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export interface HealthState {
+interface HealthState {
   selectedDate?: string;
 }
 

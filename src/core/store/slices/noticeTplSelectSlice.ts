@@ -9,7 +9,7 @@ export interface NoticeTemplate {
 }
 
 /** Hands the chosen template from its list to the notice form. */
-export interface NoticeTplSelectState {
+interface NoticeTplSelectState {
   selectedTpl?: NoticeTemplate;
 }
 

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 export type TeacherAttendanceKind = 'shift' | 'punch' | 'apply';
 
 /** The kinds of entries that the staff's work calendar shows. */
-export interface TeacherAttendanceCapsuleState {
+interface TeacherAttendanceCapsuleState {
   selected: TeacherAttendanceKind[];
 }
 

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getDateStr, type DateLike } from '@/common/dates';
 
 /** The month that the staff's work calendar shows, as one of its days. */
-export interface TeacherAttendanceMonthDateState {
+interface TeacherAttendanceMonthDateState {
   monthDate?: string;
 }
 

@@ -14,7 +14,7 @@ import { useFileRegistration } from '../mutations/useFileRegistration';
 import { useStorageCheck } from '../useStorageCheck';
 import { canBeFiled, showEnd, showProgress, type UploadProcessEntry } from './processList';
 
-export interface UploadRequest {
+interface UploadRequest {
   /** The folder of the file box. */
   directoryId: number;
   files: readonly PickedFile[];
@@ -26,7 +26,7 @@ export interface UploadRequest {
   onError: () => void;
 }
 
-export interface StopRequest {
+interface StopRequest {
   onCancelSuccess: () => void;
   /** It was too late: the files are in the folder. */
   onUploadComplete: () => void;

@@ -12,7 +12,7 @@ interface HeaderButtonProps {
   onPress: () => void;
 }
 
-export const HeaderButton = ({ Picture, label, onPress }: HeaderButtonProps) => (
+const HeaderButton = ({ Picture, label, onPress }: HeaderButtonProps) => (
   <Pressable
     accessibilityLabel={label}
     accessibilityRole="button"

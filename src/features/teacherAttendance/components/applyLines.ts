@@ -7,7 +7,7 @@ import { isCompensatoryLeave, isDelayOrEarlyLeave } from '../rules';
 import type { ApplySettingMap, TeacherAttendanceApply } from '../types';
 
 /** What an application says of one thing; the label is the institution's, or a text key. */
-export type ApplyLine = [label: string | undefined, value: string | null | undefined];
+type ApplyLine = [label: string | undefined, value: string | null | undefined];
 
 const toDay = (date: string | null | undefined) => (date ? getDateStrForUI(toLocal(date)) : '');
 

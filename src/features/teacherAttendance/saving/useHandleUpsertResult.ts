@@ -13,7 +13,7 @@ import type { TeacherApplySaveResult, TeacherApplySettingEx } from '../types';
 const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
 
 /** Closes the screens of an application that is done with, and shows the work table. */
-export function useReturnToWorkTable() {
+function useReturnToWorkTable() {
   const { returnTo } = useLeaveScreen();
   return () => returnTo('teacherAttendance', ways);
 }

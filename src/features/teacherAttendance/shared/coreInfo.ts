@@ -16,7 +16,7 @@ import type {
 } from '../types';
 
 /** Cells of a calendar have room for a few letters, titles for a whole name. */
-export type CoreInfoFormat = 'calendar' | 'list' | 'detail';
+type CoreInfoFormat = 'calendar' | 'list' | 'detail';
 
 export interface CoreInfo {
   /** A text key or text. */

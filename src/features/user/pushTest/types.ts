@@ -16,7 +16,7 @@ export type PushTestResult =
 /** "resolve" and "reject" end a run. */
 export type ProgressKind = 'pending' | 'resolve' | 'reject';
 
-export interface PushTestProgress {
+interface PushTestProgress {
   /** Seconds left to wait. */
   rest: number;
   res: PushTestResult;

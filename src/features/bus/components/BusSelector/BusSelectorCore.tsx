@@ -9,7 +9,7 @@ import type { SchoolBus } from '../../types';
 import { useChosenBus } from './useChosenBus';
 import { useModalFlag } from './useModalFlag';
 
-export interface BusSelectorCoreProps {
+interface BusSelectorCoreProps {
   visible: boolean;
   setVisible: (visible: boolean) => void;
   /** Hears of the chosen bus as soon as it is known, and whenever it changes. */

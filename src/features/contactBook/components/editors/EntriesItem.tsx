@@ -9,7 +9,7 @@ import {
 import type { ItemEditorProps } from './types';
 
 /** How the dialog for one entry is opened and heard. */
-export interface EntryDialog<Entry> {
+interface EntryDialog<Entry> {
   visible: boolean;
   initialValue?: Entry;
   onOk: (entry: Entry) => void;

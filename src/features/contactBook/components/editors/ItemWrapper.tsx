@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 
-export interface ItemWrapperProps {
+interface ItemWrapperProps {
   /** A text key, or the name of an item. */
   title: string;
   required?: boolean;

@@ -26,7 +26,7 @@ function toChip(entry: AttendanceEntry, { name, color }: CoreInfo): CalendarChip
 }
 
 /** What the calendar shows, day by day; holidays stand first. */
-export function buildChips(
+function buildChips(
   holidays: HolidayMap | undefined,
   attendance: TeacherAttendanceMaps,
   describe: (entry: AttendanceEntry) => CoreInfo,

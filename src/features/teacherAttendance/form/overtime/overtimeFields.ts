@@ -4,7 +4,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import type { TeacherApplyOvertimeSetting, TeacherOvertimeApply } from '../../types';
 import { toDay } from '../days';
 
-export interface OvertimeFields {
+interface OvertimeFields {
   date: Date;
   /** Whether another day is free instead. */
   hasLeave: boolean;

@@ -11,7 +11,7 @@ import { i18nKeys } from '@/i18n';
 import type { TeacherApplyPunchSetting, TeacherPunchApply } from '../../types';
 import { toDay } from '../days';
 
-export interface PunchFields {
+interface PunchFields {
   date: Date;
   action: TeacherPunchActionTypeEnum;
   /** "HH:mm", or nothing. */
