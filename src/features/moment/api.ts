@@ -10,9 +10,6 @@ export const getMomentById = (id: string) => sns.get<MomentRecord | null>(`momen
 
 export const deleteMomentById = (id: string) => sns.delete(`moment/zt/${id}`);
 
-/**
- * The reply names in `msgKey` why the moment was not taken. Not sent again after a time-out: the families
- * would get it twice.
- */
+/** The reply names in `msgKey` why the moment was not taken. */
 export const upsertMoment = (moment: NewMoment) =>
-  sns.reply.post<Partial<ApiEnvelope> | null>('moment/zt', moment, { once: true });
+  sns.reply.post<Partial<ApiEnvelope> | null>('moment/zt', moment);

@@ -78,7 +78,6 @@ test('photos of the camera and of the album reach the families in their order', 
   expect(bodies(ADD_IMAGES)).toMatchObject([
     { files: [{ fileName: '1.jpg' }, { fileName: '3.jpg' }], teacherName: '小山 千鶴' },
   ]);
-  expect(nursery.requests(POST)[0]?.headers).toMatchObject({ ignoreretry: 'true' });
   expect(bodies(POST)).toEqual([
     {
       classes4Sending: {

@@ -14,11 +14,8 @@ const sns = service('sns');
 
 const pathOf = (taskId: string) => `task/zt/${encodeURIComponent(taskId)}`;
 
-/** What the staff would get twice is not sent again after a time-out. */
-const once = { once: true };
-
 export const add = (task: TaskCreateBody) =>
-  communication.post('task/zt', { ...task, TargetType: 'staff' }, once);
+  communication.post('task/zt', { ...task, TargetType: 'staff' });
 
 export const edit = (task: TaskEditBody) => communication.put('task/zt', task);
 
@@ -47,15 +44,11 @@ interface TaskMail {
 }
 
 export const sendTaskMail = ({ staffEmail, content }: TaskMail) =>
-  communication.post(
-    'task/zt/send-mail',
-    {
-      emailList: staffEmail.filter(Boolean),
-      content,
-      schoolName: store.getState().auth.institution?.shortName,
-    },
-    once,
-  );
+  communication.post('task/zt/send-mail', {
+    emailList: staffEmail.filter(Boolean),
+    content,
+    schoolName: store.getState().auth.institution?.shortName,
+  });
 
 export const setFavorite = (taskId: string, isFavorite: boolean) =>
   communication.post(`${pathOf(taskId)}/favorite/${isFavorite}`);

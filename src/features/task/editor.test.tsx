@@ -47,7 +47,6 @@ test('a task made from a leave contact leads back to it, and the contact tells o
   await press('送信');
   await waitFor(() => expect(opened).toEqual([{ name: 'rootTabs', params: { screen: 'task' } }]));
 
-  expect(nursery.requests(ADD)[0]?.headers).toMatchObject({ ignoreretry: 'true' });
   const [body] = bodies(ADD);
   expect(body).toMatchObject({
     Content: '<p>お迎えの時間を確認してください。</p>',

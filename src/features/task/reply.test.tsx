@@ -25,7 +25,6 @@ test('an answer goes to whom it answers, once, and only with a text', async () =
   slow.lift();
   await waitFor(() => expect(bodies(ADD)).toHaveLength(1));
   await settle();
-  expect(nursery.requests(ADD)[0]?.headers).toMatchObject({ ignoreretry: 'true' });
   expect(bodies(ADD)).toEqual([
     {
       ReferenceStaff: toStaff,

@@ -11,9 +11,7 @@ const pathOf = (taskId: string, replyId?: string) =>
     .filter((part) => part !== undefined)
     .join('/');
 
-/** Not sent again after a time-out: the answer would stand there twice. */
-export const add = (taskId: string, reply: NewReply) =>
-  communication.post(pathOf(taskId), reply, { once: true });
+export const add = (taskId: string, reply: NewReply) => communication.post(pathOf(taskId), reply);
 
 export const edit = (taskId: string, replyId: string, reply: ReplyBody) =>
   communication.put(pathOf(taskId, replyId), reply);
