@@ -35,6 +35,7 @@ test('files of the device go into a folder, also after a stop and an impatient O
   held.lift();
 
   await ok.click();
+  await expect(page.getByRole('textbox', { name: '備考' })).toBeHidden();
   await page.getByRole('button', { name: /^冬の感染症\.pdf/ }).click();
   await expect(page.getByText('玄関にも掲示してください。')).toBeVisible();
   expect(nursery.data.fileBox.files.filter(({ name }) => name === '手洗い.png')).toHaveLength(1);
