@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ruleHeight } from './sizes';
 import type { WeekProps } from './types';
 
 /** A week below a line, which is thicker for the present one. */
@@ -17,7 +18,7 @@ RuledWeek.displayName = 'RuledWeek';
 const styles = StyleSheet.create({
   // The days of all weeks are equally high, whatever their rule.
   week: { flexGrow: 1 },
-  rule: { height: 1, backgroundColor: '#ccc' },
-  currentRule: { height: 4, backgroundColor: '#84B6EC' },
+  rule: { height: ruleHeight.usual, backgroundColor: '#ccc' },
+  currentRule: { height: ruleHeight.current, backgroundColor: '#84B6EC' },
   days: { flexGrow: 1, flexDirection: 'row', height: 0 },
 });

@@ -1,5 +1,6 @@
 export { Calendar } from './Calendar';
 export { CalendarDotStyles, Day, generateDay } from './generateDay';
+export { getDayRoom } from './getDayRoom';
 export { getNumberColor } from './getNumberColor';
 export { HiddenCount } from './HiddenCount';
 export {

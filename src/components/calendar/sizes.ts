@@ -3,6 +3,9 @@ import { font, Layout } from '@/components/tokens';
 /** The buttons beside a week. */
 export const STEP_WIDTH = 40;
 
+/** The line above a week, and the one above the present week. */
+export const ruleHeight = { usual: 1, current: 4 };
+
 const { isSmallDevice } = Layout;
 
 export const monthHeaderSize = isSmallDevice
