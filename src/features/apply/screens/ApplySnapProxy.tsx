@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClubTypes } from '@/common/constant';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -55,7 +55,7 @@ export function ApplySnapProxy() {
       <Loaded query={{ ...query, data: isFetchedAfterMount ? group : undefined }}>
         {(loaded) => (
           <>
-            <Card style={styles.kids}>
+            <FieldGroup>
               <KidSelector
                 chooseRowStyle={styles.row}
                 filterCocFunc={filterPlaces}
@@ -64,7 +64,7 @@ export function ApplySnapProxy() {
                 showRequired
                 showResult
               />
-            </Card>
+            </FieldGroup>
             <ApplySnapUpsertBlock ref={form} group={loaded} />
           </>
         )}
@@ -74,6 +74,5 @@ export function ApplySnapProxy() {
 }
 
 const styles = StyleSheet.create({
-  kids: { padding: 0, overflow: 'hidden' },
   row: { borderTopWidth: 0, borderBottomWidth: 0 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
@@ -24,7 +24,7 @@ export const ReceiverSelector = ({
   kids,
   onKidsChange,
 }: ReceiverSelectorProps) => (
-  <Card style={styles.card}>
+  <FieldGroup>
     <ReceiverKind
       kind={receiveType}
       kinds={RECEIVE_TYPES}
@@ -46,10 +46,9 @@ export const ReceiverSelector = ({
         showResult
       />
     )}
-  </Card>
+  </FieldGroup>
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
 });

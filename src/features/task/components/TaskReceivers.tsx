@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { ReceiverKind } from '@/components/selectors/ReceiverKind';
 import {
   MultipleTeacherSelector,
@@ -26,7 +26,7 @@ const kinds = [
 /** Whom the task is for: whole teams, or single members of the staff. */
 export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: TaskReceiversProps) {
   return (
-    <Card style={styles.card}>
+    <FieldGroup>
       <ReceiverKind
         kind={toType}
         kinds={kinds}
@@ -50,11 +50,10 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
           showResult
         />
       )}
-    </Card>
+    </FieldGroup>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
 });
