@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
 import { GuidedTitle } from '@/components/GuidedTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { List, type ListHandle } from '@/components/List';
+import { CardList, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -12,8 +12,7 @@ import {
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
-import { colors, column } from '@/components/tokens';
-import { useIsWide } from '@/components/useIsWide';
+import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { NameDisplay } from '@/core/records/classRecords';
 import { useDateRange, useInitDateByWorkYear } from '@/core/teacher';
@@ -41,8 +40,6 @@ export function Attendance() {
     date: getDateStr(date),
     classIds: getClassIds(selected),
   });
-  const columns = useIsWide() ? 2 : 1;
-  const isSpread = columns === 1 || classes.length === 1;
   const list = useRef<ListHandle<ClassAttendance>>(null);
   usePreload(DayAttendance);
 
@@ -54,7 +51,7 @@ export function Attendance() {
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
       </TourGuideZone>
-      <List
+      <CardList
         ref={list}
         ListHeaderComponent={
           <TourGuideZone
@@ -67,30 +64,20 @@ export function Attendance() {
         ListHeaderComponentStyle={styles.calendar}
         data={classes}
         keyExtractor={({ classId }, index) => keyExtractor(index, classId)}
-        // The rows of one form have other heights than those of the other.
-        key={columns}
-        numColumns={columns}
-        overrideItemLayout={(layout) => {
-          if (isSpread) layout.span = columns;
-        }}
         query={query}
         renderItem={({ item, index }) => (
-          <View
-            style={[styles.card, isSpread ? column.page : index % 2 ? styles.right : styles.left]}
-          >
-            <TourGuideZone active={index === 0} id="content">
-              <AttendListItem
-                item={item}
-                nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
-                onPress={() =>
-                  navigation.navigate('dayAttendance', {
-                    classId: item.classId,
-                    day: getDateStart(date).toISOString(),
-                  })
-                }
-              />
-            </TourGuideZone>
-          </View>
+          <TourGuideZone active={index === 0} id="content">
+            <AttendListItem
+              item={item}
+              nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
+              onPress={() =>
+                navigation.navigate('dayAttendance', {
+                  classId: item.classId,
+                  day: getDateStart(date).toISOString(),
+                })
+              }
+            />
+          </TourGuideZone>
         )}
       />
     </SafeAreaView>
@@ -100,7 +87,4 @@ export function Attendance() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   calendar: { marginBottom: 16 },
-  card: { paddingHorizontal: 16, paddingBottom: 12 },
-  left: { paddingRight: 6 },
-  right: { paddingLeft: 6 },
 });

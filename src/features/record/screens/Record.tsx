@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Calendar, type CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
 import { GuidedTitle } from '@/components/GuidedTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { List, type ListHandle } from '@/components/List';
+import { CardList, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -14,8 +14,7 @@ import {
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
-import { colors, column } from '@/components/tokens';
-import { useIsWide } from '@/components/useIsWide';
+import { colors } from '@/components/tokens';
 import { useRefocusEffect } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { gotoTodaySlice, useDispatch, useSelector } from '@/core/store';
@@ -56,8 +55,6 @@ export function Record() {
 
   const list = useRef<ListHandle<RecordCard>>(null);
   const calendar = useRef<CalendarRef>(null);
-  const columns = useIsWide() ? 2 : 1;
-  const isSpread = columns === 1 || kidsAttendList.length === 1;
   usePreload(RecordDetail);
 
   const { setGotoToday } = gotoTodaySlice.actions;
@@ -107,7 +104,7 @@ export function Record() {
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
       </TourGuideZone>
-      <List
+      <CardList
         ref={list}
         ListEmptyComponent={
           isAddDisabled || !recordEditPermission ? (
@@ -136,37 +133,27 @@ export function Record() {
         ListHeaderComponentStyle={styles.calendar}
         data={kidsAttendList}
         keyExtractor={({ recordId }, index) => keyExtractor(index, recordId)}
-        // The rows of one form have other heights than those of the other.
-        key={columns}
-        numColumns={columns}
-        overrideItemLayout={(layout) => {
-          if (isSpread) layout.span = columns;
-        }}
         query={query}
         refreshing={query.isFetching || !selected}
         renderItem={({ item, index }) => (
-          <View
-            style={[styles.card, isSpread ? column.page : index % 2 ? styles.right : styles.left]}
-          >
-            <TourGuideZone active={index === 0} id="content">
-              <AttendListItem
-                footer={({ recordId, isConfirmed = false }) =>
-                  isShowConfirmRecord && (
-                    <ConfirmInfo
-                      isConfirmed={isConfirmed}
-                      onConfirm={confirmRecord}
-                      onPress={() => open(recordId)}
-                      recordAdmitPermission={recordAdmitPermission}
-                      recordId={recordId}
-                    />
-                  )
-                }
-                item={item}
-                nameDisplay={NameDisplay.name}
-                onPress={() => open(item.recordId)}
-              />
-            </TourGuideZone>
-          </View>
+          <TourGuideZone active={index === 0} id="content">
+            <AttendListItem
+              footer={({ recordId, isConfirmed = false }) =>
+                isShowConfirmRecord && (
+                  <ConfirmInfo
+                    isConfirmed={isConfirmed}
+                    onConfirm={confirmRecord}
+                    onPress={() => open(recordId)}
+                    recordAdmitPermission={recordAdmitPermission}
+                    recordId={recordId}
+                  />
+                )
+              }
+              item={item}
+              nameDisplay={NameDisplay.name}
+              onPress={() => open(item.recordId)}
+            />
+          </TourGuideZone>
         )}
       />
     </SafeAreaView>
@@ -176,7 +163,4 @@ export function Record() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   calendar: { marginBottom: 16 },
-  card: { paddingHorizontal: 16, paddingBottom: 12 },
-  left: { paddingRight: 6 },
-  right: { paddingLeft: 6 },
 });
