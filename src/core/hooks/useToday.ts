@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { appState } from '@/platform/appState';
+import { createListeners } from '@/platform/listeners';
 
 /** A device that has slept takes up a long wait where it was: short ones are never late for long. */
 const LONGEST_WAIT = 60_000;
@@ -12,21 +13,35 @@ function getToday(): Date {
   return today;
 }
 
-function watch(onChange: () => void) {
+const readers = createListeners();
+
+function startClock() {
   let timer: ReturnType<typeof setTimeout>;
   const waitForMidnight = () => {
     const rest = new Date().setHours(24, 0, 0, 0) - Date.now();
     timer = setTimeout(look, Math.min(rest, LONGEST_WAIT));
   };
   const look = () => {
-    onChange();
+    readers.tell();
     waitForMidnight();
   };
   waitForMidnight();
-  const stop = appState.subscribe(onChange);
+  const stop = appState.subscribe(() => readers.tell());
   return () => {
     clearTimeout(timer);
     stop();
+  };
+}
+
+let stopClock = () => {};
+
+/** One clock serves all: the rows of a list read the day too. */
+function watch(onChange: () => void) {
+  if (readers.isEmpty()) stopClock = startClock();
+  const leave = readers.add(onChange);
+  return () => {
+    leave();
+    if (readers.isEmpty()) stopClock();
   };
 }
 
