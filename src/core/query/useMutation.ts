@@ -1,7 +1,7 @@
 import { type QueryKey, useMutation as useClientMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { type BizLogContent, logBizStart } from '@/common/bizLog';
-import type { ErrorMessageKeyMap } from '@/core/errors';
+import { type ErrorMessageKeyMap, parseErrorMessage } from '@/core/errors';
 import { Refusal } from '@/core/http';
 import { useIsLeaving } from '@/core/navigation';
 import { store } from '@/core/store';
@@ -49,9 +49,10 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
 }
 
 /** Empty without a text: the service's own word is nothing for the institution to read. */
-function reasonOf({ msgKey = '' }: Refusal, refusals: ErrorMessageKeyMap = {}): string {
-  const text = translate(store.getState().lang, refusals[msgKey] ?? msgKey);
-  return text === msgKey ? '' : text;
+function reasonOf(refusal: Refusal, refusals?: ErrorMessageKeyMap): string {
+  if (!refusal.msgKey) return '';
+  const text = translate(store.getState().lang, parseErrorMessage(refusal, refusals));
+  return text === refusal.msgKey ? '' : text;
 }
 
 /** Writes the entry around the operation. */
