@@ -1,12 +1,12 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { publishOrCancelContactBookRecord } from '../api';
 import type { ContactBookWriteResult } from '../types';
-import { describeResult, getRefusal, useInvalidateContactBook, useQuestion } from './shared';
+import { describeResult, getRefusal, useInvalidateContactBook } from './shared';
 
 interface PublishArgs {
   /** Several records of one day together. */
@@ -49,7 +49,7 @@ function getPublishLog({ isBatch, isPublic, publicTime, kidNames, day }: Publish
 export function useContactBookPublishOrCancel() {
   const translate = useTranslate();
   const alert = useAlert();
-  const ask = useQuestion();
+  const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
   const invalidate = useInvalidateContactBook();
   const { mutate, isLoading } = useMutation(
     async (args: PublishArgs) => {
@@ -77,8 +77,9 @@ export function useContactBookPublishOrCancel() {
     publishOrCancel({ publicTime, ...args }: PublishArgs) {
       const texts = questions[args.isBatch ? 'batch' : 'one'];
       const [kidName = ''] = args.kidNames;
-      ask(translate(args.isPublic ? texts.publish : texts.cancel, { kidName }), () =>
-        mutate({ ...args, publicTime: args.isPublic ? publicTime : undefined }),
+      confirm(
+        () => mutate({ ...args, publicTime: args.isPublic ? publicTime : undefined }),
+        translate(args.isPublic ? texts.publish : texts.cancel, { kidName }),
       );
     },
     processing: isLoading,

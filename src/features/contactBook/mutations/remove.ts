@@ -1,10 +1,10 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { type DateLike, getLocalDay } from '@/common/dates';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord } from '../api';
-import { describeResult, getRefusal, useInvalidateContactBook, useQuestion } from './shared';
+import { describeResult, getRefusal, useInvalidateContactBook } from './shared';
 
 interface RemoveArgs {
   recordId: number;
@@ -16,7 +16,7 @@ interface RemoveArgs {
 export function useContactBookRemove() {
   const translate = useTranslate();
   const alert = useAlert();
-  const ask = useQuestion();
+  const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
   const invalidate = useInvalidateContactBook();
   const { mutate, isLoading } = useMutation(
     async ({ recordId, kidName, day }: RemoveArgs & { onSuccess?: () => void }) => {
@@ -43,8 +43,9 @@ export function useContactBookRemove() {
   return {
     remove(args: RemoveArgs, onSuccess?: () => void) {
       const { kidName } = args;
-      ask(translate(i18nKeys.CONTACT_BOOK_RECORD_DELETE_CONFIRM, { kidName }), () =>
-        mutate({ ...args, onSuccess }),
+      confirm(
+        () => mutate({ ...args, onSuccess }),
+        translate(i18nKeys.CONTACT_BOOK_RECORD_DELETE_CONFIRM, { kidName }),
       );
     },
     removing: isLoading,

@@ -1,4 +1,3 @@
-import { useAlert } from '@/components/alerts';
 import { noCacheQueryKeys, useQueryClient } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import type { ContactBookWriteResult } from '../types';
@@ -28,17 +27,3 @@ export const refusals: Partial<Record<string, string>> = {
 /** Why a record was not deleted, published or withdrawn. */
 export const getRefusal = (reply: Reply) =>
   refusals[reply?.msgKey ?? ''] ?? i18nKeys.QK_SERVER_ERROR;
-
-/** Asks under the contact book's name, and acts on "OK" only. */
-export function useQuestion() {
-  const alert = useAlert();
-  return (message: string, onOk: () => void) =>
-    alert({
-      title: i18nKeys.QK_CONTACT_BOOK,
-      message,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: onOk },
-      ],
-    });
-}

@@ -1,4 +1,4 @@
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { REMARK_LENGTH } from '../../inputs';
 import { useReadRemark } from '../../mutations';
@@ -13,7 +13,7 @@ interface RemarkFieldProps {
 /** The remark, which can be read from what was noted about the kid's attendance. */
 export function RemarkField({ model: { kidId, year, remark }, onChange }: RemarkFieldProps) {
   const translate = useTranslate();
-  const alert = useAlert();
+  const confirm = useConfirm();
   const { mutate, isLoading } = useReadRemark();
   function read() {
     mutate(
@@ -32,13 +32,7 @@ export function RemarkField({ model: { kidId, year, remark }, onChange }: Remark
       label={i18nKeys.DAYCARE_DETAIL_REMARK_FOR_DAYCARE}
       maxLength={REMARK_LENGTH}
       onBtnPress={() =>
-        alert({
-          message: `${year}${translate(i18nKeys.DAYCARE_SYNC_ATTENDANCE_MEMO_CONFIRM_INFO)}`,
-          buttons: [
-            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-            { text: i18nKeys.QK_OK, onPress: read },
-          ],
-        })
+        confirm(read, `${year}${translate(i18nKeys.DAYCARE_SYNC_ATTENDANCE_MEMO_CONFIRM_INFO)}`)
       }
       onChangeText={(text) => onChange({ remark: text })}
       text={remark}
