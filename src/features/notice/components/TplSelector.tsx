@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -20,6 +20,7 @@ interface TplSelectorProps {
 export function TplSelector({ onTplSelected }: TplSelectorProps) {
   const navigation = useNavigation();
   const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.NOTICE_TPL_SELECT, i18nKeys.NOTICE_USE_TPL_HINT);
   const dispatch = useDispatch();
   const { data: templates = [], isLoading } = useNoticeTplsQuery();
   const selectedTpl = useSelector(({ noticeTplSelect }) => noticeTplSelect.selectedTpl);
@@ -29,14 +30,7 @@ export function TplSelector({ onTplSelected }: TplSelectorProps) {
     const chosen = store.getState().noticeTplSelect.selectedTpl;
     if (!chosen) return;
     dispatch(noticeTplSelectSlice.actions.set({}));
-    alert({
-      title: i18nKeys.NOTICE_TPL_SELECT,
-      message: i18nKeys.NOTICE_USE_TPL_HINT,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: () => onTplSelected(chosen) },
-      ],
-    });
+    confirm(() => onTplSelected(chosen));
   });
   useEffect(() => {
     if (selectedTpl) take();

@@ -1,4 +1,4 @@
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { HeaderIcon } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
 import { useMarkAsReadInBatches } from '../mutations/marks';
@@ -13,7 +13,7 @@ interface MarkAllButtonProps {
 }
 
 export function MarkAllButton({ fromId, status }: MarkAllButtonProps) {
-  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.TASK_UNREAD_AGREE_ALL, i18nKeys.TASK_UNREAD_AGREE_ALL_MSG);
   const { mutate, isLoading } = useMarkAsReadInBatches();
   const taskType = TaskType.In;
   const markAll = () =>
@@ -28,16 +28,7 @@ export function MarkAllButton({ fromId, status }: MarkAllButtonProps) {
       disabled={status.value === 'read'}
       loading={isLoading}
       name="zt-have-read"
-      onPress={() =>
-        alert({
-          title: i18nKeys.TASK_UNREAD_AGREE_ALL,
-          message: i18nKeys.TASK_UNREAD_AGREE_ALL_MSG,
-          buttons: [
-            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-            { text: i18nKeys.QK_OK, onPress: markAll },
-          ],
-        })
-      }
+      onPress={() => confirm(markAll)}
     />
   );
 }
