@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { type GlyphName, Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { useOrientationChange } from '@/core/hooks';
+import { useIsWide } from '@/components/useIsWide';
 import { useTranslate } from '@/i18n';
 import {
   mergeStyleSheet,
@@ -19,7 +19,7 @@ interface MethodButtonProps {
 export function MethodButton({ icon, title, onPress }: MethodButtonProps) {
   const translate = useTranslate();
   const styles = useResponsiveStyles({ normal, large });
-  const { isLargeDevice, isSuperLargeDevice } = useOrientationChange();
+  const isWide = useIsWide();
   return (
     <Pressable
       accessibilityLabel={translate(title)}
@@ -28,11 +28,7 @@ export function MethodButton({ icon, title, onPress }: MethodButtonProps) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Text style={styles.title}>{title}</Text>
-      <Icon
-        color="white"
-        name={icon}
-        size={isLargeDevice || isSuperLargeDevice ? PunchLargeFontSize.methodIcon : 26}
-      />
+      <Icon color="white" name={icon} size={isWide ? PunchLargeFontSize.methodIcon : 26} />
     </Pressable>
   );
 }

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { PunchKidSearchMode } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { useOrientationChange } from '@/core/hooks';
+import { useIsWide } from '@/components/useIsWide';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   mergeStyleSheet,
@@ -36,7 +36,7 @@ export function PunchManualSearch({
   const translate = useTranslate();
   const playSound = usePunchSound();
   const styles = useResponsiveStyles({ normal, large });
-  const { isLargeDevice, isSuperLargeDevice } = useOrientationChange();
+  const isWide = useIsWide();
   const all = translate(i18nKeys.QK_ALL);
 
   function press(index: number) {
@@ -74,9 +74,7 @@ export function PunchManualSearch({
         ))}
       </View>
       <Pressable accessibilityLabel={all} {...buttonOf(ALL_INDEX)}>
-        <Text style={[styles.letter, styles.allText]}>
-          {isLargeDevice || isSuperLargeDevice ? all : [...all].join('\n')}
-        </Text>
+        <Text style={[styles.letter, styles.allText]}>{isWide ? all : [...all].join('\n')}</Text>
       </Pressable>
     </View>
   );
