@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type BusGeo, isSharingGeo } from '@/common/busLocation';
 import { useSelector } from '@/core/store';
 import { useBusesWithStationsQuery } from '../../../queries';
-import { type LocatedBuses, realtimeDBOf, useFirebaseRealtimeDB } from '../../../realtime';
+import { type LocatedBuses, realtimeDBOf } from '../../../realtime';
 import type { SchoolBus } from '../../../types';
 
 export interface SharingBusGeo {
@@ -16,7 +16,6 @@ export function useAllBusGeo(isActive: boolean): SharingBusGeo[] {
   const { data: buses = [] } = useBusesWithStationsQuery();
   const institutionId = useSelector(({ auth }) => auth.institution?.id ?? 0);
   const [located, setLocated] = useState<LocatedBuses>([]);
-  useFirebaseRealtimeDB();
 
   useEffect(() => {
     if (!isActive) return undefined;
