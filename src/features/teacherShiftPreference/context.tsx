@@ -1,11 +1,10 @@
 import { createContext, use, useState, type PropsWithChildren } from 'react';
-import { TeacherApplyPatternStatus, TeacherApplyType } from '@/common/constant';
 import { countMonths, getDateStr } from '@/common/dates';
 import { useHolidayMapQuery } from '@/components/calendar';
 import { useToday } from '@/core/hooks';
 import { useTeacherWorksSettingQuery } from '@/core/teacher';
 import {
-  type TeacherApplySettingEx,
+  findLeaveSetting,
   useNewerLeaveTypes,
   useTeacherApplySettingListExQuery,
 } from '@/features/teacherAttendance';
@@ -14,12 +13,6 @@ import { TeacherShiftPreferenceStatus } from './constants';
 import { usePreferenceQuery } from './queries';
 import { getDefaultMonthDate, isOverDeadline } from './rules';
 import type { ShiftPreferenceDay } from './types';
-
-/** An institution may have closed one form for leave and opened another. */
-function findLeaveSetting(settings: TeacherApplySettingEx[] = []) {
-  const leave = settings.filter(({ type }) => type === TeacherApplyType.Leave);
-  return leave.find(({ status }) => status === TeacherApplyPatternStatus.IsPublic) ?? leave[0];
-}
 
 const toParts = ({ applyLeave, preferenceLeave }: ShiftPreferenceDay) => ({
   leaveApply: applyLeave ?? preferenceLeave,

@@ -1,4 +1,9 @@
-import { TeacherApplyType, TeacherLeavePeriod, TeacherLeaveType } from '@/common/constant';
+import {
+  TeacherApplyPatternStatus,
+  TeacherApplyType,
+  TeacherLeavePeriod,
+  TeacherLeaveType,
+} from '@/common/constant';
 import { getLocalDay, type DateLike } from '@/common/dates';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
@@ -11,6 +16,12 @@ import type {
   TeacherApplySettingEx,
   TeacherLeaveApply,
 } from '../types';
+
+/** An institution may keep forms that it has closed; an application by one of those is refused. */
+export function findLeaveSetting(settings: TeacherApplySettingEx[] = []) {
+  const leaves = settings.filter(({ type }) => type === TeacherApplyType.Leave);
+  return leaves.find(({ status }) => status === TeacherApplyPatternStatus.IsPublic) ?? leaves[0];
+}
 
 export const getLeaveTypeSetting = (
   { leaveApply }: TeacherApplyParts,

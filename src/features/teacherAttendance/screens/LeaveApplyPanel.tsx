@@ -1,4 +1,3 @@
-import { TeacherApplyPatternStatus, TeacherApplyType } from '@/common/constant';
 import { EmptyList } from '@/components/EmptyList';
 import { Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -8,13 +7,7 @@ import { CardRow } from '../form/leave/CardRow';
 import { buildCardRows } from '../form/leave/cards';
 import { Note } from '../form/Note';
 import { useTeacherApplySettingListExQuery } from '../queries';
-import type { TeacherApplySettingEx } from '../types';
-
-/** An institution may keep forms that it has closed; an application by one of those is refused. */
-function findLeaveSetting(settings: TeacherApplySettingEx[] = []) {
-  const leaves = settings.filter(({ type }) => type === TeacherApplyType.Leave);
-  return leaves.find(({ status }) => status === TeacherApplyPatternStatus.IsPublic) ?? leaves[0];
-}
+import { findLeaveSetting } from '../rules';
 
 /** The types of leave that the institution grants. */
 export function LeaveApplyPanel() {
