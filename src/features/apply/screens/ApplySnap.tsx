@@ -1,4 +1,4 @@
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
@@ -46,18 +46,9 @@ const MonthlySnap = ({ id }: { id: number }) => (
 );
 
 function Operations({ id, snap }: { id: number; snap: ApplySnapDetail }) {
-  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.QK_DELETE, i18nKeys.APPLY_SNAP_DELETE_CONFIRM);
   const navigation = useNavigation();
   const { mutate, isLoading } = useDeleteSnap();
-  const ask = () =>
-    alert({
-      title: i18nKeys.QK_DELETE,
-      message: i18nKeys.APPLY_SNAP_DELETE_CONFIRM,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: () => mutate({ snapIds: [id], snap }) },
-      ],
-    });
   return (
     <HeaderOperation
       config={[
@@ -65,7 +56,11 @@ function Operations({ id, snap }: { id: number; snap: ApplySnapDetail }) {
           label: i18nKeys.QK_EDIT,
           onPress: () => navigation.navigate('applySnapUpdate', { id, isDaySnap: true }),
         },
-        { label: i18nKeys.QK_DELETE, onPress: ask, textStyle: { color: colors.text.delete } },
+        {
+          label: i18nKeys.QK_DELETE,
+          onPress: () => confirm(() => mutate({ snapIds: [id], snap })),
+          textStyle: { color: colors.text.delete },
+        },
       ]}
       isLoading={isLoading}
     />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus } from '@/common/constant';
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { Button, type ButtonProps } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
 import { font } from '@/components/tokens';
@@ -33,23 +33,14 @@ const faces: Record<ApplyRecordSnapStatus, ButtonProps> = {
 
 /** The decisions that a teacher can take about an application. */
 export function FooterElement({ item, recordId }: FooterElementProps) {
-  const alert = useAlert();
+  const confirm = useConfirm(undefined, i18nKeys.APPLY_MANAGEMENT_APPLY_SNAP_CANCEL_STATUS_MESSAGE);
   const { mutate } = useUpdateSnapStatus();
   const decisions = getDecisions(item);
 
   function decide(status: ApplyRecordSnapStatus) {
     const send = () => mutate({ body: buildStatusBody(item, status, recordId), snap: item });
-    if (status !== Cancel) {
-      send();
-      return;
-    }
-    alert({
-      message: i18nKeys.APPLY_MANAGEMENT_APPLY_SNAP_CANCEL_STATUS_MESSAGE,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_OK, onPress: send },
-      ],
-    });
+    if (status === Cancel) confirm(send);
+    else send();
   }
   return (
     <View style={[styles.row, decisions.length === 1 && styles.single]}>
