@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { Switch } from '@/components/Switch';
+import { useHeld } from '@/core/hooks';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { FlagRow } from '../../../components/FlagRow';
 import { useUpdateApplyRecordStopStatus } from '../../../mutations';
@@ -19,12 +19,7 @@ const theme = { trackOnColor: '#ef473a' };
 /** Closes the item for new applications; the switch turns at once, and back when that fails. */
 export function RecordStopPanel({ recordId, record, canApply, initStopped }: RecordStopPanelProps) {
   const translate = useTranslate();
-  const [known, setKnown] = useState(initStopped);
-  const [isStopped, setIsStopped] = useState(initStopped);
-  if (known !== initStopped) {
-    setKnown(initStopped);
-    setIsStopped(initStopped);
-  }
+  const [isStopped, setIsStopped] = useHeld(true, initStopped, () => initStopped);
   const { mutate, isLoading } = useUpdateApplyRecordStopStatus();
   function change() {
     const stopped = !isStopped;
