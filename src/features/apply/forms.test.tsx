@@ -7,14 +7,10 @@ import { ApplyReply } from './screens/ApplyReply';
 import { ApplySnap } from './screens/ApplySnap';
 import { ApplySnapProxy } from './screens/ApplySnapProxy';
 import { ApplySnapUpdate } from './screens/ApplySnapUpdate';
-import { findSnap, watchLog } from './testing';
+import { findSnap, logged } from './testing';
 
 const email = 'principal@hidamari.example';
 const refusal = { body: { msgKey: 'APPLY_MANAGEMENT_RECORD_NOT_EXISTS' } };
-let logged: ReturnType<typeof watchLog>;
-beforeEach(() => {
-  logged = watchLog();
-});
 
 test('an application is changed, and what was typed outlives a refusal', async () => {
   const { snap } = findSnap(2, ({ status }) => status === 1);

@@ -4,7 +4,7 @@ import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { press } from '@/testing/press';
 import { ApplyRecord } from './screens/ApplyRecord/ApplyRecord';
-import { findSnap, watchLog } from './testing';
+import { findSnap, logged } from './testing';
 
 const DECIDE = 'POST applySnap/zt/batchupdatestatus';
 const LIST = 'POST applySnap/zt/list';
@@ -18,7 +18,6 @@ const openTab = async (name: string) => {
 };
 
 test('a decision is sent and logged, and a refused one is no success', async () => {
-  const logged = watchLog();
   const { snap, record, kid } = findSnap(2, ({ status }) => status === 1);
   // Nobody else is in the way.
   nursery.data.applySnaps = nursery.data.applySnaps.filter(

@@ -1,20 +1,14 @@
-import { initBizLog } from '@/common/bizLog';
 import { nursery } from '@/testing/nursery';
+import { log } from '@/testing/operationLog';
 
-const log = jest.fn();
-
-/** Begins a log of its own, and gives what the ended entries say. */
-export function watchLog() {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-  return () =>
-    log.mock.calls.flatMap(([{ endContent }]) => {
-      if (!endContent) return [];
-      // The payload for developers says the same again.
-      const { __dev__, ...content } = JSON.parse(endContent);
-      return __dev__ ? [content] : [];
-    });
-}
+/** What the ended entries of the operation log say. */
+export const logged = () =>
+  log.mock.calls.flatMap(([{ endContent }]) => {
+    if (!endContent) return [];
+    // The payload for developers says the same again.
+    const { __dev__, ...content } = JSON.parse(endContent);
+    return __dev__ ? [content] : [];
+  });
 
 type Snap = (typeof nursery.data.applySnaps)[0];
 
