@@ -13,8 +13,7 @@ interface ListHeaderProps {
   selectedDate: Date;
   onSelectedDateChange: (date: Date) => void;
   kidIds: number[];
-  /** The rows of the list. */
-  /** None when they did not load. */
+  /** The rows of the list; none when they did not load. */
   leaves: readonly LeaveRecord[] | undefined;
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;
