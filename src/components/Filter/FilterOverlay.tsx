@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { CenterComponent, HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 export interface FilterOverlayProps {
@@ -72,7 +72,7 @@ export function FilterOverlay({
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.background.transparent },
   dark: { color: '#111' },
-  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 720 },
+  column: { ...column.page, flex: 1 },
   sections: { flex: 1 },
   buttons: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ModalScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 
 export interface ChooseModalProps {
   /** A text key or text. */
@@ -51,5 +51,5 @@ const Later = ({ children }: PropsWithChildren) => useDeferredValue(true, false)
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.background.lightGrey },
   // On a tablet, a name and its tick stay close together.
-  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 720 },
+  column: { ...column.page, flex: 1 },
 });

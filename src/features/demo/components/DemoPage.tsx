@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 
 interface DemoPageProps {
   title: string;
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   fill: { flex: 1 },
   body: { padding: 15, gap: 15 },
-  column: { alignSelf: 'center', width: '100%', maxWidth: 720 },
+  column: column.page,
 });

@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, column, font } from '@/components/tokens';
 import type { ProfileInstitution, UserProfile } from '@/core/session';
 import { formatInstitutionCode, InstitutionLogo } from '@/features/account';
 import { i18nKeys } from '@/i18n';
@@ -58,7 +58,7 @@ const InstitutionRow = ({ institution, onPress }: InstitutionRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 480, paddingHorizontal: 16 },
+  column: { ...column.form, flex: 1, paddingHorizontal: 16 },
   header: { gap: 8, paddingTop: 40, paddingBottom: 16 },
   welcome: { color: colors.text.inverse, fontSize: font.size.xxl, fontWeight: font.weight.bold },
   title: { color: colors.text.inverse, fontSize: font.size.l },
