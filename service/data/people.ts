@@ -9,6 +9,10 @@ export function placeOf(data: NurseryData, kid: Kid) {
   return { kidClass, grade, clubs };
 }
 
+/** Whether the kid belongs to the nursery on a day, or at some time between two. */
+export const isEnrolled = ({ enrollmentDate, withdrawDate }: Kid, first: string, last = first) =>
+  enrollmentDate <= last && (withdrawDate === null || withdrawDate >= first);
+
 export const hasNoPlace = (kid: Kid) => kid.classId === null && kid.clubIds.length === 0;
 
 /** The kid of a record, which cannot be without one. */

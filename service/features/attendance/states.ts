@@ -2,6 +2,7 @@ import type { AttendState, KidAttendance } from '@/core/records/classRecords';
 import type { LastUpdate } from '@/features/attendance/types';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
+import { isEnrolled } from '../../data/people.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { pick } from '../../records.ts';
 import { announcedState, attendState, leavesOn } from '../leaves/attendance.ts';
@@ -9,9 +10,6 @@ import type { AttendanceDay } from './records.ts';
 
 const findDay = ({ attendance }: NurseryData, classId: number, date: string) =>
   attendance.find((day) => day.classId === classId && day.date === date);
-
-const isEnrolled = ({ enrollmentDate, withdrawDate }: Kid, first: string, last = first) =>
-  enrollmentDate <= last && (withdrawDate === null || withdrawDate >= first);
 
 /** The kids who are in the class at some time of the month, or those of every time. */
 export const kidsOfClass = (data: NurseryData, classId: number, date: string, isAll = false) =>

@@ -3,6 +3,7 @@ import { buses } from '../../data/buses.ts';
 import { dayText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
+import { isEnrolled } from '../../data/people.ts';
 import { operation } from '../../operations.ts';
 import { pick, requireOne } from '../../records.ts';
 import { day, number } from '../../shapes.ts';
@@ -16,10 +17,7 @@ export type Bus = (typeof buses)[number];
 const [toSchool, home] = [1, 2] as const;
 
 export const ridersOf = (data: NurseryData, bus: Bus, date: string) =>
-  data.kids.filter(
-    ({ busId, enrollmentDate, withdrawDate }) =>
-      busId === bus.id && enrollmentDate <= date && (withdrawDate ?? date) >= date,
-  );
+  data.kids.filter((kid) => kid.busId === bus.id && isEnrolled(kid, date));
 
 /** Nothing for a trip that the bus does not make. */
 export function rideOn(data: NurseryData, kid: Kid, bus: Bus, tag: 1 | 2, date: string) {

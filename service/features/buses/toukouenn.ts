@@ -1,6 +1,6 @@
 import type { ToukouennItem } from '@/features/bus/types';
 import { buses } from '../../data/buses.ts';
-import { dayText } from '../../data/dates.ts';
+import { dayText, timeText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
 import { createRandom } from '../../data/random.ts';
@@ -11,7 +11,7 @@ import { day, listOf, number, oneOf } from '../../shapes.ts';
 import { leavesOn } from '../leaves/attendance.ts';
 import { leaveContent } from '../leaves/records.ts';
 import { openPunch } from '../punch/index.ts';
-import { byBus, createPunches, timeText } from '../punch/records.ts';
+import { byBus, createPunches } from '../punch/records.ts';
 import { type Bus, ridersOf, rideOn } from './riders.ts';
 
 /** Who has come to the nursery by bus on a day, and gone home by it. */

@@ -5,7 +5,7 @@ import type {
   PunchQrCodeRecord,
   PunchRecordRow,
 } from '@/features/punch/types';
-import { dayText } from '../../data/dates.ts';
+import { dayText, timeText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
 import { may } from '../../data/rights.ts';
@@ -14,7 +14,7 @@ import { drawQrCode } from '../../qrCode.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
 import { day, flag, listOf, number, oneOf, text, textLike, WrongRequest } from '../../shapes.ts';
 import { openStaffCode } from '../staffPunches/codes.ts';
-import { byTeacher, createPunches, createPunchStation, type Punch, timeText } from './records.ts';
+import { byTeacher, createPunches, createPunchStation, type Punch } from './records.ts';
 
 export const records = { punches: createPunches, punchStation: createPunchStation };
 

@@ -1,6 +1,7 @@
-import { dayFrom, dayText } from '../../data/dates.ts';
+import { dayFrom, dayText, timeText } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
 import { relations } from '../../data/masterData.ts';
+import { isEnrolled } from '../../data/people.ts';
 import { createRandom, type Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { createLeaves, leaveContent } from '../leaves/records.ts';
@@ -21,8 +22,6 @@ export interface Punch {
   /** Whether the parents have asked for longer care. */
   hasApply: boolean;
 }
-
-export const timeText = (date: Date) => date.toTimeString().slice(0, 8);
 
 const DAYS = 31;
 const SATURDAY = 6;
@@ -57,10 +56,9 @@ export function createPunches(start: Start): Punch[] {
       const day = dayText(date);
       const announced = announcedFor(date);
       const share = date.getDay() === SATURDAY ? 0.15 : 0.97;
-      const isThere = ({ id, enrollmentDate, withdrawDate }: Kid) =>
-        enrollmentDate <= day &&
-        (withdrawDate === null || day <= withdrawDate) &&
-        announced.get(id) !== leaveContent.absent &&
+      const isThere = (kid: Kid) =>
+        isEnrolled(kid, day) &&
+        announced.get(kid.id) !== leaveContent.absent &&
         random.chance(share);
 
       return kids.filter(isThere).flatMap((kid) => {

@@ -4,7 +4,7 @@ import type {
   TeacherPunchReply,
 } from '@/features/teacherPunch/types';
 import type { TeacherDailyPunchRow } from '@/features/teacherPunchManage/types';
-import { dayText } from '../../data/dates.ts';
+import { dayText, timeText } from '../../data/dates.ts';
 import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, ofInstitution, omit } from '../../records.ts';
@@ -49,7 +49,7 @@ export const operations = [
       const punch = openDay(data, who, dayText(now));
       const action = actionNames[body.punchActionType] ?? 'punchStart';
       if (punch[action]) return { success: false, msgKey: 'PUNCH_HAS_EXISTS' };
-      punch[action] = now.toTimeString().slice(0, 8);
+      punch[action] = timeText(now);
       return { success: true };
     },
   }),

@@ -1,6 +1,6 @@
 import type { TeacherPunchDayRecord } from '@/features/teacherPunch/types';
 import { buses } from '../../data/buses.ts';
-import { dayFrom, dayText } from '../../data/dates.ts';
+import { dayFrom, dayText, timeText } from '../../data/dates.ts';
 import type { Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import type { Teacher } from '../../data/teachers.ts';
@@ -38,7 +38,7 @@ function createDay(random: Random, teacher: Teacher, date: Date, now: Date): Sta
   const toTime = (action: Action) => {
     const time = dayFrom(date, 0, 0, minutes[action]);
     time.setSeconds(random.between(0, 59));
-    return time > now ? '' : time.toTimeString().slice(0, 8);
+    return time > now ? '' : timeText(time);
   };
   const punch: StaffPunch = {
     institutionId: teacher.institutionId,
