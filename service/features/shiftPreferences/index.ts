@@ -15,6 +15,7 @@ import {
   textLike,
   WrongRequest,
 } from '../../shapes.ts';
+import { admitStatus } from '../staffApplications/records.ts';
 import { refuseLeave } from '../staffApplications/refusals.ts';
 import {
   appliedLeaveOn,
@@ -31,7 +32,6 @@ const month = { year: number, month: oneOf(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12
 const time = textLike('a time such as 09:30', /^\d\d:\d\d$/);
 const entry = { date: day, startTime: time, endTime: time };
 const status = { untouched: 1, begun: 2, submitted: 3 } as const;
-const rejected = 2;
 
 const toText = (wanted: { year: number; month: number }) =>
   `${wanted.year}-${String(wanted.month).padStart(2, '0')}`;
@@ -60,7 +60,7 @@ function requireOpen(wish: Wish, wanted: string) {
 
 function requireNoAppliedLeave({ data, teacher }: Wish, date: string) {
   const leave = appliedLeaveOn(data, teacher, date);
-  if (leave && leave.teacherAdmitStatus !== rejected)
+  if (leave && leave.teacherAdmitStatus !== admitStatus.rejected)
     refuse('SET_PREFERENCE_ERROR_HAS_LEAVE_APPLY');
 }
 

@@ -8,9 +8,7 @@ import { dayFrom, dayText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Start } from '../../data/shared.ts';
 import type { Teacher } from '../../data/teachers.ts';
-import { canChange, type StaffApplication } from '../staffApplications/records.ts';
-
-const rejected = 2;
+import { admitStatus, canChange, type StaffApplication } from '../staffApplications/records.ts';
 
 /** How a teacher would like to work. */
 interface ShiftPreferences {
@@ -81,6 +79,9 @@ const toApplyLeave = (application: StaffApplication): ApplyLeave[] =>
       ]
     : [];
 
+const isRejected = ({ teacherAdmitStatus }: ApplyLeave) =>
+  teacherAdmitStatus === admitStatus.rejected;
+
 /** The leave that has been applied for on a day; a rejected one shows while there is no other. */
 export const appliedLeaveOn = (
   { staffApplications }: NurseryData,
@@ -90,10 +91,7 @@ export const appliedLeaveOn = (
   staffApplications
     .filter(({ teacherId, targetDate }) => teacherId === teacher.id && targetDate === date)
     .flatMap(toApplyLeave)
-    .toSorted(
-      (one, other) =>
-        Number(one.teacherAdmitStatus === rejected) - Number(other.teacherAdmitStatus === rejected),
-    )[0];
+    .toSorted((one, other) => Number(isRejected(one)) - Number(isRejected(other)))[0];
 
 /** Every day of the month that holds something. */
 export function daysOf(data: NurseryData, teacher: Teacher, month: string): ShiftPreferenceDay[] {

@@ -1,10 +1,9 @@
 import type { TeacherApplyParts, TeacherLeaveApply } from '@/features/teacherAttendance/types';
-import { workYearOf } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Institution } from '../../data/institutions.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { dayInJapan, type StaffApplication, targetDateOf } from './records.ts';
-import { compensatory, remainingOf, standing, summer } from './remaining.ts';
+import { compensatory, remainingOf, standing, summer, yearOf } from './remaining.ts';
 
 interface Wish {
   data: NurseryData;
@@ -15,7 +14,6 @@ interface Wish {
 }
 
 const allDay = 3;
-const yearOf = (day: string) => workYearOf(new Date(`${day}T00:00`));
 
 function meet(one: TeacherLeaveApply, other: TeacherLeaveApply) {
   const periods = [one.leavePeriod, other.leavePeriod];

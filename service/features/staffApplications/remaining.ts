@@ -9,7 +9,7 @@ const granted: Record<number, number | undefined> = { 1: 20, 3: 5, 4: 5, 5: 5, 6
 export const compensatory = 2;
 export const summer = 6;
 
-const yearOf = (day: string) => workYearOf(new Date(`${day}T00:00`));
+export const yearOf = (day: string) => workYearOf(new Date(`${day}T00:00`));
 
 const summerRangeOf = (year: number) => ({
   startDate: `${year}-07-01`,
