@@ -77,8 +77,6 @@ test('a video goes up as it is, after a change of mind', async ({ page, nursery 
   await page.goBack();
   await expect(page.getByRole('tab', { name: /^ホーム/ })).toBeVisible();
 
-  const { size } = await readFile('service/files/film.mp4').then(({ length }) => ({
-    size: length,
-  }));
-  expect(nursery.requests('POST media/zt/video')).toMatchObject([{ body: { fileSize: size } }]);
+  const { length: fileSize } = await readFile('service/files/film.mp4');
+  expect(nursery.requests('POST media/zt/video')).toMatchObject([{ body: { fileSize } }]);
 });
