@@ -1,4 +1,5 @@
 import { enumeration, type EnumValue } from '@/common/enumeration';
+import type { ReceiverClasses } from '@/components/selectors/ClassSelector';
 import type { ColorName } from '@/components/tokens';
 import type { Gender } from '@/core/records/kids/Gender';
 import type { NoticeTemplate } from '@/core/store';
@@ -62,29 +63,10 @@ export interface ImageBlock {
 /** The body of a notice is a list of texts and pictures. */
 export type NoticeContentBlock = TextBlock | ImageBlock;
 
-/** A class or a club as a notice names it. */
-interface ReceivingClass {
-  classId: number;
-  name: string;
-}
-
 interface ReceivingKid {
   kidId: number;
   kidName: string;
   nickName?: string | null;
-}
-
-interface ReceivingClasses {
-  /** Of the institution's classes. */
-  normalList: ReceivingClass[];
-  /** Of its clubs. */
-  interestList: ReceivingClass[];
-}
-
-interface ReceiverClass<Lists> {
-  /** Every class and every club. */
-  all: boolean;
-  classList: Lists;
 }
 
 /** What a notice consists of, whoever sends it: the service or the app. */
@@ -108,7 +90,9 @@ export interface NoticeRecord extends NoticeBase {
   /** Empty when the notice was last edited elsewhere, where the body is one piece of HTML. */
   contentList?: NoticeContentBlock[] | null;
   attachments?: AttachmentRecord[] | null;
-  receiverClass: ReceiverClass<Partial<ReceivingClasses>>;
+  receiverClass: Pick<ReceiverClasses, 'all'> & {
+    classList: Partial<ReceiverClasses['classList']>;
+  };
   createTime: Instant;
   sendTime?: Instant | null;
   updateTime?: Instant | null;
@@ -131,7 +115,7 @@ export interface NewNotice extends NoticeBase {
   institutionId: number;
   institutionName: string;
   institutionLogo?: string | null;
-  receiverClass: ReceiverClass<ReceivingClasses>;
+  receiverClass: ReceiverClasses;
   receiverStudent: ReceivingKid[];
 }
 
