@@ -1,6 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Pressable } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '@/components/Icon';
 import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
