@@ -4,9 +4,10 @@ import { dateFormat, getDateStr } from '@/common/dates';
 import { useToday } from '@/core/hooks';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
-import { BusTag } from '@/core/records/leave';
-import { i18nKeys, useTranslate } from '@/i18n';
+import type { BusTag } from '@/core/records/leave';
+import { useTranslate } from '@/i18n';
 import { doToukouenn } from './api';
+import { getToukouennTitle } from './toukouenn';
 import type { ToukouennItem } from './types';
 
 type Kid = ToukouennItem['kid'];
@@ -28,11 +29,7 @@ export function useDoToukouenn() {
   return useMutation(
     async ({ kids, busId, punchType }: Toukouenn) => {
       const endLog = logBizStart(Module.bus, Operation.add, {
-        操作: translate(
-          punchType === BusTag.Go
-            ? i18nKeys.BUS_TOUKOUENN_BTN_GO_SCHOOL
-            : i18nKeys.BUS_TOUKOUENN_BTN_LEAVE_SCHOOL,
-        ),
+        操作: translate(getToukouennTitle(punchType)),
         園児: namesOf(kids),
         対象日: dateFormat(today, 'yyyy/MM/dd'),
       });

@@ -7,6 +7,12 @@ import type { ToukouennItem } from './types';
 
 const isGoing = (direction: BusTag) => direction === BusTag.Go;
 
+/** The text key by which buttons, titles and the log name the recording of a trip. */
+export const getToukouennTitle = (direction: BusTag | undefined) =>
+  direction === BusTag.Go
+    ? i18nKeys.BUS_TOUKOUENN_BTN_GO_SCHOOL
+    : i18nKeys.BUS_TOUKOUENN_BTN_LEAVE_SCHOOL;
+
 /** Whether the trip has been recorded. */
 export const hasToukouenn = ({ toukouennRecord }: ToukouennItem, direction: BusTag) =>
   Boolean(

@@ -9,6 +9,7 @@ import { BusTag } from '@/core/records/leave';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useDoToukouenn } from '../mutations';
+import { getToukouennTitle } from '../toukouenn';
 
 /** Shows once more whom the teacher is about to record, and what else that brings about. */
 export function DoToukouenn() {
@@ -26,11 +27,7 @@ export function DoToukouenn() {
           titleStyle={styles.confirm}
         />
       }
-      title={
-        direction === BusTag.Go
-          ? i18nKeys.BUS_TOUKOUENN_BTN_GO_SCHOOL
-          : i18nKeys.BUS_TOUKOUENN_BTN_LEAVE_SCHOOL
-      }
+      title={getToukouennTitle(direction)}
     >
       <Card style={styles.card}>
         <Text replacements={{ count: kids.length }} style={styles.count}>

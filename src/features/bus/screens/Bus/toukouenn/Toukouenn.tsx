@@ -6,11 +6,16 @@ import { ListButton } from '@/components/Button';
 import { EmptyList } from '@/components/EmptyList';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { BusTag } from '@/core/records/leave';
+import type { BusTag } from '@/core/records/leave';
 import { busSlice, useDispatch } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useToukouennQuery } from '../../../queries';
-import { getPunchTime, hasToukouenn, useGroupToukouenn } from '../../../toukouenn';
+import {
+  getPunchTime,
+  getToukouennTitle,
+  hasToukouenn,
+  useGroupToukouenn,
+} from '../../../toukouenn';
 import type { SchoolBus } from '../../../types';
 import { ToukouennList } from './ToukouennList';
 import { ToukouennSelector } from './ToukouennSelector';
@@ -56,11 +61,7 @@ export function Toukouenn() {
     );
     navigate('doToukouenn', { kids: chosen.map(({ kid }) => kid), busId: bus.id, direction });
   }
-  const title = translate(
-    direction === BusTag.Go
-      ? i18nKeys.BUS_TOUKOUENN_BTN_GO_SCHOOL
-      : i18nKeys.BUS_TOUKOUENN_BTN_LEAVE_SCHOOL,
-  );
+  const title = translate(getToukouennTitle(direction));
   return (
     <View style={styles.tab}>
       <ToukouennSelector
