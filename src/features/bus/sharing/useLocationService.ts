@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { store, useSelector } from '@/core/store';
-import { busLocationSlice } from '@/core/store';
+import { busLocationSlice, store, useSelector } from '@/core/store';
 import { realtimeDBOf } from '../realtime';
 import { HEARTBEAT_TIMER_INTERVAL } from './constants';
 import { letScreenSleep } from './keepScreenAwake';
