@@ -42,8 +42,8 @@ function findTasks({ data, institution, teacher }: Visit, wanted: Wanted, now: D
       (isFavorite === undefined || entry?.isFavorite === isFavorite)
     );
   };
-  const isOnTop = ({ isTop, topExpiredDate = '' }: Task) =>
-    isTop && topExpiredDate > now.toISOString();
+  const isOnTop = ({ isTop, topExpiredDate }: Task) =>
+    isTop === true && (topExpiredDate ?? '') > now.toISOString();
   return ofInstitution(data.tasks, institution)
     .filter(isWanted)
     .sort((a, b) => Number(isOnTop(b)) - Number(isOnTop(a)) || (a.Created < b.Created ? 1 : -1));

@@ -1,3 +1,4 @@
+import type { TaskRecord, TaskStaffRef, TaskTargetStaff } from '@/features/task/types';
 import { dayFrom, earlier } from '../../data/dates.ts';
 import { createRandom } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
@@ -8,62 +9,17 @@ import { createComments } from '../comments/records.ts';
 import { createLeaves } from '../leaves/records.ts';
 import { samples } from './samples.ts';
 
-interface StaffRef {
-  StaffId: number;
-  StaffName: string;
-  StaffAvatar?: string | undefined;
-}
-
-export interface Target {
-  StaffId: number;
-  StaffName: string;
-  LastReadTime: string | null;
-  DoneTime: string | null;
-  isFavorite: boolean;
-}
-
-export interface StoredFile {
-  FileName: string;
-  Url: string;
-  size: number;
-  version?: number | undefined;
-}
-
-export interface Reply {
-  _id: string;
-  ReplyContent: string;
-  ReplyAttachments: StoredFile[];
-  ReplyCreator: StaffRef;
-  ReferenceStaff?: StaffRef | undefined;
-  ReplyLastModified: string;
-}
-
-export interface Task {
-  _id: string;
+export interface Task extends TaskRecord {
   institutionId: number;
-  Content: string;
-  Created: string;
-  Creator: StaffRef;
-  TargetType: 'staff';
-  TargetByStaff: Target[];
-  teacherTeams: { teamId: number; name: string }[];
-  Attachments: StoredFile[];
-  Replies: Reply[];
-  RelatedItem?: { Brief: string; Uri: string } | undefined;
-  extra?: { id?: string; url?: string; channel?: string } | undefined;
-  isTop: boolean;
-  topExpiredDate?: string | undefined;
-  isAutoCreate: boolean;
-  isMarkDone: 0 | 1;
 }
 
 /** Ids look as the service's database gives them. */
 export const objectId = (number: number) => `5eed${number.toString(16).padStart(20, '0')}`;
 
 /** What the service calls itself where it has written a task. */
-export const service: StaffRef = { StaffId: 0, StaffName: 'system', StaffAvatar: '' };
+export const service: TaskStaffRef = { StaffId: 0, StaffName: 'system', StaffAvatar: '' };
 
-export const toTarget = ({ StaffId, StaffName }: StaffRef): Target => ({
+export const toTarget = ({ StaffId, StaffName }: TaskStaffRef): TaskTargetStaff => ({
   StaffId,
   StaffName,
   LastReadTime: null,
@@ -71,7 +27,7 @@ export const toTarget = ({ StaffId, StaffName }: StaffRef): Target => ({
   isFavorite: false,
 });
 
-const refTo = ({ id, name }: Teacher): StaffRef => ({
+const refTo = ({ id, name }: Teacher): TaskStaffRef => ({
   StaffId: id,
   StaffName: name,
   StaffAvatar: '',
