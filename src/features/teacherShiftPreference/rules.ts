@@ -1,6 +1,5 @@
 import { TeacherLeavePeriod } from '@/common/constant';
 import { addMonth, dateFormat, getFirstAndLastMonthDay } from '@/common/dates';
-import { ColorValue, WORKS_COLOR_VALUE_MAPPING } from '@/components/tokens';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { weekDayText } from '@/core/texts';
 import { buildLeavePeriods } from '@/features/teacherAttendance';
@@ -43,9 +42,6 @@ export function getLeaveShortName({
     ? `${shortName}(${leaveTimeHours ?? ''}H)`
     : `${shortName}(${TeacherLeavePeriod.getDescription(leavePeriod)})`;
 }
-
-export const getLeaveColor = (color: number | null | undefined): string =>
-  WORKS_COLOR_VALUE_MAPPING[color ?? ColorValue.black] ?? '#000000';
 
 /** "2025年05月01日  木曜日" */
 export const getFormattedDate = (date: Date, translate: (key: string) => string): string =>

@@ -1,10 +1,14 @@
 import { TeacherApplyAdmitStatus, TeacherApplyType } from '@/common/constant';
 import { teacherApplyManage } from '@/components/drawings/teacherApplyManage';
 import type { GlyphName } from '@/components/Icon';
-import { colors } from '@/components/tokens';
+import { colors, ColorValue, WORKS_COLOR_VALUE_MAPPING } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
 const { Pending, Approved, Rejected } = TeacherApplyAdmitStatus;
+
+/** Of a type of leave or a pattern of shifts, by its `ColorValue` number; black without one. */
+export const getLeaveColor = (color: number | null | undefined): string =>
+  WORKS_COLOR_VALUE_MAPPING[color ?? ColorValue.black] ?? '#000000';
 
 /** A badge only says what is not settled yet. */
 export function getApplyAdmitStatusColor(

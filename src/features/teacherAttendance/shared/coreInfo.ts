@@ -1,12 +1,8 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
-import {
-  ColorValue,
-  TEACHER_ATTENDANCE_COLORS,
-  WORKS_COLOR_VALUE_MAPPING,
-} from '@/components/tokens';
+import { ColorValue, TEACHER_ATTENDANCE_COLORS } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { findShiftPattern } from '../lookups';
-import { buildLeavePeriods, getLeaveTypeSetting } from '../rules';
+import { buildLeavePeriods, getLeaveColor, getLeaveTypeSetting } from '../rules';
 import type {
   ApplySettingMap,
   AttendanceEntry,
@@ -24,9 +20,6 @@ export interface CoreInfo {
   color: string;
 }
 
-const toColor = (number: number) =>
-  WORKS_COLOR_VALUE_MAPPING[number] ?? WORKS_COLOR_VALUE_MAPPING[ColorValue.black] ?? '';
-
 function describeShift(
   shift: TeacherShift,
   patterns: ShiftPatternMap,
@@ -41,7 +34,7 @@ function describeShift(
   const fullName = shortName ? `${name}(${shortName})` : name;
   return {
     name: format === 'calendar' ? displayShortName : fullName,
-    color: toColor(pattern.colorType),
+    color: getLeaveColor(pattern.colorType),
   };
 }
 
@@ -66,7 +59,7 @@ function describeLeave(
     list: name && `${name}(${shortName})`,
     detail: name,
   };
-  return { name: names[format], color: toColor(leaveType.color) };
+  return { name: names[format], color: getLeaveColor(leaveType.color) };
 }
 
 const punchApply = {
@@ -96,7 +89,7 @@ function describe(entry: AttendanceEntry, format: CoreInfoFormat): CoreInfo {
     case TeacherApplyType.Overtime:
       return { name: overtimeApply[length], color: TEACHER_ATTENDANCE_COLORS.overtimeApply };
     default:
-      return { name: '', color: toColor(ColorValue.black) };
+      return { name: '', color: getLeaveColor(ColorValue.black) };
   }
 }
 

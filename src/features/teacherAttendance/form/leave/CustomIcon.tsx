@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { ColorValue, colors, font, WORKS_COLOR_VALUE_MAPPING } from '@/components/tokens';
+import { colors, font } from '@/components/tokens';
+import { getLeaveColor } from '../../rules';
 
 export const ICON_SIZE = 48;
 
@@ -11,15 +12,11 @@ interface CustomIconProps {
 }
 
 /** Stands for a type of leave that the institution has added. */
-export const CustomIcon = ({ color, shortName }: CustomIconProps) => {
-  const backgroundColor =
-    WORKS_COLOR_VALUE_MAPPING[color] ?? WORKS_COLOR_VALUE_MAPPING[ColorValue.black];
-  return (
-    <View style={[styles.circle, { backgroundColor }]}>
-      <Text style={styles.letter}>{Array.from(shortName)[0]}</Text>
-    </View>
-  );
-};
+export const CustomIcon = ({ color, shortName }: CustomIconProps) => (
+  <View style={[styles.circle, { backgroundColor: getLeaveColor(color) }]}>
+    <Text style={styles.letter}>{Array.from(shortName)[0]}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   circle: {

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { TeacherLeavePeriod } from '@/common/constant';
 import { adjustOpacity } from '@/components/tokens';
-import { isCompensatoryLeave, type TeacherApplySettingEx } from '@/features/teacherAttendance';
+import {
+  getLeaveColor,
+  isCompensatoryLeave,
+  type TeacherApplySettingEx,
+} from '@/features/teacherAttendance';
 import { useTeacherShiftPreferenceContext } from '../../context';
-import { getLeaveColor } from '../../rules';
 import { DayFrame } from '../day/DayFrame';
 import { PanelTitle } from '../day/PanelTitle';
 import { LeaveReason, OverTimePicker } from './LeaveDetailRows';
