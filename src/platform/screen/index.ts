@@ -12,6 +12,9 @@ import type { DeviceScreen } from './types';
 // The system would take it away at the first drawing, which is still empty.
 void preventAutoHideAsync();
 
+/** A screen that goes dark is no reason to disturb what the user is doing. */
+const ignore = () => undefined;
+
 export const deviceScreen: DeviceScreen = {
   canTurn: true,
   lockPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
@@ -22,6 +25,6 @@ export const deviceScreen: DeviceScreen = {
     return [Orientation.LANDSCAPE_LEFT, Orientation.LANDSCAPE_RIGHT].includes(orientation);
   },
   hideSplash: () => hideAsync(),
-  keepAwake: (tag) => activateKeepAwakeAsync(tag),
-  letSleep: (tag) => deactivateKeepAwake(tag),
+  keepAwake: (tag) => activateKeepAwakeAsync(tag).catch(ignore),
+  letSleep: (tag) => deactivateKeepAwake(tag).catch(ignore),
 };

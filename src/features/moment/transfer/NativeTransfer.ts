@@ -44,8 +44,6 @@ export class VideoTransferError extends Error {
 }
 
 const TAG = 'videoTransfer';
-/** Where the screen cannot be kept on, the user has to touch it. */
-const doNothing = () => undefined;
 
 let texts: TransferAlertTexts | undefined;
 let chosen: DeviceVideo | undefined;
@@ -120,7 +118,7 @@ export const NativeTransfer = {
     const controller = new AbortController();
     running = controller;
     // A phone that falls asleep interrupts both, and a long video outlasts its patience.
-    void deviceScreen.keepAwake(TAG).catch(doNothing);
+    void deviceScreen.keepAwake(TAG);
     try {
       const targets = { sasUrl, thumbSasUrl, quality };
       return await transfer(chosen, targets, onProgress, controller.signal);
@@ -129,7 +127,7 @@ export const NativeTransfer = {
         ? new VideoTransferError('USER_CANCEL', 'The user has stopped the transfer.')
         : new VideoTransferError('TRANSFER_FAILED', String(error));
     } finally {
-      void deviceScreen.letSleep(TAG).catch(doNothing);
+      void deviceScreen.letSleep(TAG);
     }
   },
 
