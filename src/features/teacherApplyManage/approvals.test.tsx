@@ -1,10 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
 import { noCacheQueryKeys, queryClient, queryKeys } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import { log } from '@/testing/operationLog';
 import { groupAndSort } from './groupAndSort';
 import { AdmitApplyDetail } from './screens/AdmitApplyDetail';
 import { AdmitHistory } from './screens/AdmitHistory';
@@ -16,11 +16,6 @@ const APPROVE = 'POST teacher-admit/zt/approve';
 const REJECT = 'POST teacher-admit/zt/reject';
 const BADGE = 'GET teacher-manage/zt/badge';
 
-const log = jest.fn();
-beforeEach(() => {
-  log.mockClear();
-  initBizLog(() => ({}), log);
-});
 const endOfLog = () => JSON.parse(log.mock.lastCall?.[0].endContent);
 
 async function press(name: string | RegExp, role = 'button') {
