@@ -1,5 +1,5 @@
 import { getDateStr } from '@/common/dates';
-import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
+import { service } from '@/core/http';
 import { queryKeys, type QueryOptions, useQueryWithCache } from '@/core/query';
 
 export interface Holiday {
@@ -20,20 +20,23 @@ type HolidayOptions<Selected> = Pick<
 /** One answer for all years that the app can show. */
 const filter = JSON.stringify({ startDate: '2000-04-01', endDate: '2079-03-31' });
 
-export async function getHolidays(): Promise<Holiday[]> {
-  const reply = await FetchClient.get<ApiEnvelope<Holiday[]>>(
-    buildUri('communication', 'holiday'),
-    { params: { filter } },
-  );
-  return reply.data.data;
-}
+export const getHolidays = () =>
+  service('communication').get<Holiday[]>('holiday', { params: { filter } });
 
 export function useHolidayQuery<Selected = Holiday[]>(options?: HolidayOptions<Selected>) {
   return useQueryWithCache(queryKeys.holiday.toKey(), getHolidays, options);
 }
 
-const toMap = (holidays: Holiday[]): HolidayMap =>
-  new Map(holidays.map((holiday) => [getDateStr(holiday.day), holiday]));
+const maps = new WeakMap<Holiday[], HolidayMap>();
+
+/** The rows of a list ask for it too: all who read the same holidays share their map. */
+function toMap(holidays: Holiday[]): HolidayMap {
+  const known = maps.get(holidays);
+  if (known) return known;
+  const map = new Map(holidays.map((holiday) => [getDateStr(holiday.day), holiday]));
+  maps.set(holidays, map);
+  return map;
+}
 
 export function useHolidayMapQuery() {
   return useHolidayQuery({ select: toMap });
