@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { FieldRow } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { TextArea, type TextAreaProps } from '@/components/TextArea';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 interface EditableTextProps extends Pick<TextAreaProps, 'maxLength' | 'minHeight' | 'maxHeight'> {
@@ -43,11 +44,7 @@ export function EditableText({
 }: EditableTextProps) {
   const translate = useTranslate();
   return (
-    <View style={styles.row}>
-      <View style={styles.head}>
-        <Text style={styles.label}>{label}</Text>
-        {button}
-      </View>
+    <FieldRow headerRight={button} label={label}>
       {!isEditing && !!text && (
         <Text selectable style={styles.text}>
           {text}
@@ -81,27 +78,11 @@ export function EditableText({
           </View>
         </>
       )}
-    </View>
+    </FieldRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    gap: 8,
-    marginLeft: 15,
-    paddingRight: 15,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
-  },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 15,
-    minHeight: 38,
-  },
-  label: { flexShrink: 0, color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
   text: { fontSize: font.size.l, lineHeight: font.size.l * 1.6 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
   button: { minWidth: 100, minHeight: 44 },

@@ -19,6 +19,6 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   title: { paddingTop: 15, paddingHorizontal: 15 },
   frame: { borderRadius: 10, overflow: 'hidden' },
-  // Each row brings the line below it; that of the last one, whichever it is, falls off the edge.
-  rows: { marginBottom: -1 },
+  // Each row brings the line above it; that of the first one, whichever it is, falls off the edge.
+  rows: { marginTop: -1 },
 });

@@ -1,44 +1,93 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useTranslate } from '@/i18n';
 
 export interface FieldRowProps {
-  /** A text key. */
-  label: string;
+  /** A text key, or a text of the institution. Without it the row goes on with the one above. */
+  label?: string;
+  /** Stars the label of what must be filled in. */
+  required?: boolean;
+  /** Says in small letters what is wanted. */
+  tips?: string;
   value?: string | number | null;
   /** Takes the place of the value's text: a field, a switch, a badge. */
   children?: ReactNode;
   /** Puts the value below its label, as a long one does by itself. */
   isBelow?: boolean;
+  /** A button at the right of the label; the rest stands below. */
+  headerRight?: ReactNode;
   /** Makes the whole row a button that leads on. */
   onPress?: () => void;
   disabled?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  /** With a `marginLeft` the line above is indented, too. */
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A label at the left and its value at the right; what is too long for that stands below. */
 export function FieldRow({
-  label,
+  label = '',
+  required = false,
+  tips = '',
   value,
   children,
-  isBelow = false,
+  headerRight,
+  isBelow = !!headerRight,
   onPress,
   disabled,
+  labelStyle,
+  containerStyle,
 }: FieldRowProps) {
+  const translate = useTranslate();
+  const note = !!tips && <Text style={styles.tips}>{tips}</Text>;
+  const title = !!label && (
+    <Text style={[styles.label, !!children && !isBelow && styles.besideControl, labelStyle]}>
+      {translate(label)}
+      {required && <Text style={styles.required}> *</Text>}
+    </Text>
+  );
   const content = (
-    <View style={[styles.texts, !!children && styles.control, isBelow && styles.below]}>
-      <Text style={styles.label}>{label}</Text>
-      {children ?? <Text style={styles.value}>{keepTogether(value)}</Text>}
+    <View style={styles.content}>
+      <View
+        style={[
+          styles.sides,
+          !!children && styles.control,
+          !label && styles.right,
+          isBelow && styles.below,
+        ]}
+      >
+        {headerRight ? (
+          <View style={styles.head}>
+            {title}
+            {headerRight}
+          </View>
+        ) : (
+          title
+        )}
+        {isBelow && note}
+        {children ??
+          (value !== undefined && <Text style={styles.value}>{keepTogether(value)}</Text>)}
+      </View>
+      {!isBelow && note}
     </View>
   );
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  if (!onPress) return <View style={[fieldRowStyle, containerStyle]}>{content}</View>;
   return (
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [fieldRowStyle, containerStyle, pressed && styles.pressed]}
     >
       {content}
       <Icon color={colors.icon.secondary} name="zt-details" size={font.size.l} />
@@ -59,12 +108,12 @@ const styles = StyleSheet.create({
     marginLeft: 15,
     paddingRight: 15,
     paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
   },
   pressed: { backgroundColor: colors.background.blueItem },
-  texts: {
-    flex: 1,
+  content: { flex: 1, gap: 4 },
+  sides: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',
@@ -74,7 +123,16 @@ const styles = StyleSheet.create({
   },
   // A switch or a badge has no baseline.
   control: { alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
   below: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
-  label: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
+  label: { flexShrink: 1, color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
+  // A long label takes two lines before it sends a switch below.
+  besideControl: { maxWidth: '70%' },
+  required: { color: colors.text.error },
+  tips: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
   value: { maxWidth: '100%', lineHeight: font.size.m * 1.6 },
 });
+
+/** The frame of a row in a `FieldGroup`, for a chooser that brings the rest itself. */
+export const fieldRowStyle = styles.row;

@@ -1,4 +1,4 @@
 export { Card, type CardProps } from './Card';
 export { FieldGroup } from './FieldGroup';
-export { FieldRow, type FieldRowProps } from './FieldRow';
+export { FieldRow, fieldRowStyle, type FieldRowProps } from './FieldRow';
 export { SwitchRow } from './SwitchRow';

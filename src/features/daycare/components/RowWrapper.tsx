@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
     marginLeft: 15,
     paddingRight: 15,
     paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.primary,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.primary,
     backgroundColor: colors.background.primary,
   },
 });

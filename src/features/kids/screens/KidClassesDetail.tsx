@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { FieldGroup } from '@/components/Card';
+import { FieldGroup, FieldRow } from '@/components/Card';
 import { Page } from '@/components/Page';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getClassTexts } from '../getClassTexts';
@@ -17,22 +14,10 @@ export function KidClassesDetail() {
       {lines.length > 0 && (
         <FieldGroup>
           {lines.map((line, index) => (
-            <Text key={index} style={styles.line}>
-              {line}
-            </Text>
+            <FieldRow key={index} isBelow value={line} />
           ))}
         </FieldGroup>
       )}
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  line: {
-    marginLeft: 15,
-    paddingRight: 15,
-    paddingVertical: 14,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
-  },
-});

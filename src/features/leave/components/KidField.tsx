@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   frame: {
     marginLeft: 15,
     paddingRight: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
   },
   row: { paddingHorizontal: 0, borderTopWidth: 0, borderBottomWidth: 0 },
   label: { color: colors.text.secondary },

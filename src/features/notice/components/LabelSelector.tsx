@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
+import { fieldRowStyle } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { ChooseRow } from '@/components/selectors/ChooseRow';
 import { ChooseModal, type ItemCellProps } from '@/components/selectors/MultipleSelector';
@@ -53,7 +54,7 @@ export function LabelSelector({ selectedLabelIds, onOk }: LabelSelectorProps) {
   return (
     <>
       <ChooseRow
-        containerStyle={styles.row}
+        containerStyle={fieldRowStyle}
         isLoading={isLoading}
         label={i18nKeys.NOTICE_LABEL_SELECT}
         onPress={open}
@@ -86,7 +87,6 @@ export function LabelSelector({ selectedLabelIds, onOk }: LabelSelectorProps) {
 const theme = componentStyle.commonClassSelector.default;
 
 const styles = StyleSheet.create({
-  row: { height: 46, paddingHorizontal: 15 },
   chosen: { flexShrink: 1 },
   cell: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   color: { width: 5, height: 18, borderRadius: 2 },

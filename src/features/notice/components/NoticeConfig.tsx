@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FieldGroup, SwitchRow } from '@/components/Card';
+import { FieldGroup, fieldRowStyle, SwitchRow } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
@@ -10,7 +10,7 @@ import { type NoticeEmailRange, NoticeImportance } from '../types';
 import { LabelSelector } from './LabelSelector';
 
 const EmailRangeLabel = ({ rangeType }: { rangeType: NoticeEmailRange }) => (
-  <View style={styles.row}>
+  <View style={fieldRowStyle}>
     <Icon color={colors.icon.primary} name="zt-send-notification" size={font.size.xl} />
     <Text style={styles.range}>{EMAIL_RANGES.find(({ value }) => value === rangeType)?.label}</Text>
     <Icon color={colors.icon.primary} name="zp-caret-down" size={font.size.l} />
@@ -55,15 +55,5 @@ export const NoticeConfig = ({
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 46,
-    marginLeft: 15,
-    paddingRight: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
-  },
   range: { flex: 1 },
 });

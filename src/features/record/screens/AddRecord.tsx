@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     marginLeft: 15,
     paddingLeft: 0,
     paddingRight: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
   },
 });

@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
     marginLeft: 15,
     paddingRight: 15,
     paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
   },
   label: { flexShrink: 0, color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { ListButton } from '@/components/Button';
+import { Button, ListButton } from '@/components/Button';
 import { Card, FieldGroup, FieldRow } from '@/components/Card';
 import { Page } from '@/components/Page';
 import { Switch } from '@/components/Switch';
@@ -28,8 +29,21 @@ export function Cards() {
         <FieldRow label="通知">
           <Switch accessibilityLabel="通知" onValueChange={setIsOn} value={isOn} />
         </FieldRow>
+        <FieldRow required label="とても長い名前の項目でもスイッチは右に残ります">
+          <Switch accessibilityLabel="長い名前" onValueChange={setIsOn} value={isOn} />
+        </FieldRow>
+        <FieldRow required label="対象日" tips="休む日を選んでください" value="2026/06/10" />
+        <FieldRow containerStyle={styles.indented} value="09:00 から 2 時間" />
+        <FieldRow
+          headerRight={<Button onPress={() => alert({ message: 'headerRight' })} title="追加" />}
+          label="体温"
+          tips="朝の体温"
+          value="36.5 ℃"
+        />
         <FieldRow label="園児" onPress={() => alert({ message: 'FieldRow' })} value="山田 花子" />
       </FieldGroup>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ indented: { marginLeft: 45 } });
