@@ -44,7 +44,7 @@ export function EditableText({
 }: EditableTextProps) {
   const translate = useTranslate();
   return (
-    <FieldRow headerRight={button} label={label}>
+    <FieldRow isBelow headerRight={button} label={label}>
       {!isEditing && !!text && (
         <Text selectable style={styles.text}>
           {text}
