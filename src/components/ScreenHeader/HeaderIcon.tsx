@@ -27,14 +27,13 @@ export function HeaderIcon({
 }: HeaderIconProps) {
   const translate = useTranslate();
   const glyphStyle = [styles.glyph, disabled && styles.disabled, style];
-  if (loading) return <ActivityIndicator {...look} style={glyphStyle} />;
+  if (loading) return <ActivityIndicator {...look} style={[styles.button, glyphStyle]} />;
   return (
     <TouchableOpacity
       accessibilityLabel={translate(accessibilityLabel)}
       accessibilityRole="button"
       activeOpacity={0.8}
       disabled={disabled}
-      hitSlop={4}
       onPress={onPress}
       style={styles.button}
     >
@@ -44,7 +43,14 @@ export function HeaderIcon({
 }
 
 const styles = StyleSheet.create({
-  button: { borderRadius: 8 },
+  // As wide as a finger, so that neighbours do not take each other's presses.
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: SCREEN_HEADER_HEIGHT,
+    height: SCREEN_HEADER_HEIGHT,
+    borderRadius: 8,
+  },
   glyph: { paddingHorizontal: 7, lineHeight: SCREEN_HEADER_HEIGHT - 4 },
   disabled: { opacity: 0.7 },
 });
