@@ -46,7 +46,8 @@ export function Pager({
   /** The page where the list stands, or to which it is on its way. */
   const goal = useRef({ key: NaN, x: NaN, isAhead: false });
   const lastPosition = useRef(index);
-  const isHidden = useRef(true);
+  /** Not known before the first layout, which a list behind another screen has only later. */
+  const isHidden = useRef<boolean>(undefined);
   const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [start] = useState({ x: index * width, y: 0 });
 
@@ -79,6 +80,8 @@ export function Pager({
   });
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // Back in sight, it first stands where it stood in a window that may have had another width.
+    if (isHidden.current) return;
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     const isThere = Math.abs(position - nearest) <= TOLERANCE;
@@ -97,7 +100,7 @@ export function Pager({
 
   /** Behind another screen a list cannot scroll: it catches up when it comes back into sight. */
   function catchUp({ nativeEvent }: LayoutChangeEvent) {
-    const wasHidden = isHidden.current;
+    const wasHidden = isHidden.current !== false;
     isHidden.current = nativeEvent.layout.width === 0;
     if (wasHidden && !isHidden.current) {
       list.current?.scrollTo({ x: goal.current.x, animated: false });

@@ -87,6 +87,20 @@ test('a list that is stopped on its way shows the page where it stands', async (
   expect(getSelected()).toBe('2026/05/20');
 });
 
+test('a window that is turned while another screen covers the calendar turns no page', async () => {
+  await open({ initDate: day(2026, 5, 20) });
+  const resize = (width: number) =>
+    fireEvent(screen.getByTestId('Calendar__pages'), 'layout', {
+      nativeEvent: { layout: { width, height: 300 } },
+    });
+  await resize(0);
+  await scrollOver(1);
+  expect(getSelected()).toBe('2026/05/20');
+  await resize(390);
+  await scrollOver(3);
+  expect(getSelected()).toBe('2026/06/20');
+});
+
 test('a picked day is shown also when the selection stands on another page', async () => {
   await open({ initDate: day(2026, 5, 20) });
   await fireEvent.press(cell(day(2026, 4, 30)));
