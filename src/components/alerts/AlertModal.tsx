@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   body: { paddingVertical: 10 },
   footer: { flexDirection: 'row', justifyContent: 'center' },
   spread: { justifyContent: 'space-around' },
-  button: { flex: 1, maxWidth: 160, marginHorizontal: 5 },
+  // A long title takes some of its neighbour's room.
+  button: { flex: 1, minWidth: 'auto', maxWidth: 160, marginHorizontal: 5 },
 });

@@ -1,8 +1,7 @@
 import { ApplyRecordSnapStatus, Functionality } from '@/common/constant';
-import { useAlert } from '@/components/alerts';
+import { useTellMissing } from '@/components/alerts';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
 import { useFuncPermission } from '@/core/teacher';
-import { i18nKeys } from '@/i18n';
 import {
   getApplyCategoryList,
   getApplyGroupById,
@@ -46,28 +45,20 @@ export function useApplyRecords(wanted?: ApplyRecordListQuery) {
   return { data, ...query };
 }
 
-/** Tells the user when the record is gone. */
-function useMissingAlert() {
-  const alert = useAlert();
-  return (result: unknown) => {
-    if (!result) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
-  };
-}
-
 /** An item on one day; it comes with the list of those who wait. */
 export function useApplyRecord(recordId: number) {
   const query = { recordId, classIds: [], clubIds: [], status: ApplyRecordSnapStatus.Applying };
   return useQuery<ApplySnapListResult>(
     keys.recordDetail.toKeyWithArgs(query),
     () => getApplySnapList(query),
-    { onSuccess: useMissingAlert() },
+    { onSuccess: useTellMissing() },
   );
 }
 
 export const useApplySnaps = (query: ApplySnapListQuery, enabled: boolean) =>
   useQuery<ApplySnapListResult>(keys.snapList.toKeyWithArgs(query), () => getApplySnapList(query), {
     enabled,
-    onSuccess: useMissingAlert(),
+    onSuccess: useTellMissing(),
   });
 
 /** The application of a kid for a day. */

@@ -1,5 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { useAlert } from '@/components/alerts';
+import { useTellMissing } from '@/components/alerts';
 import {
   noCacheQueryKeys,
   queryClient,
@@ -7,7 +7,6 @@ import {
   useQuery,
   useQueryWithCache,
 } from '@/core/query';
-import { i18nKeys } from '@/i18n';
 import { getCalendarEvents, getEventById } from './api';
 import type { CalendarEventQuery, CalendarEvents } from './types';
 
@@ -38,15 +37,9 @@ export function useCalendarData(
   );
 }
 
-export function useEventById(eventId: string) {
-  const alert = useAlert();
-  return useQuery(
+export const useEventById = (eventId: string) =>
+  useQuery(
     noCacheQueryKeys.calendar.eventDetail.toKeyWithArgs(eventId),
     () => getEventById(eventId),
-    {
-      onSuccess(event) {
-        if (!event) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
-      },
-    },
+    { onSuccess: useTellMissing() },
   );
-}

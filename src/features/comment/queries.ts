@@ -1,5 +1,5 @@
 import { Functionality } from '@/common/constant';
-import { useAlert } from '@/components/alerts';
+import { useTellMissing } from '@/components/alerts';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
 import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQuery } from '@/core/query';
 import { getDetail, getList } from '@/core/records/comments';
@@ -9,7 +9,6 @@ import {
   useFuncPermission,
   useHasAllKidDataPermissionQuery,
 } from '@/core/teacher';
-import { i18nKeys } from '@/i18n';
 import { findListedComment } from './cache';
 
 /** What parents have written about the kids of the selection; nothing is asked before there is one. */
@@ -65,7 +64,7 @@ export function useResponseTemplates() {
 
 /** A comment, at first as the list has shown it. Tells the user when it does not exist. */
 export function useCommentDetail(commentId?: number) {
-  const alert = useAlert();
+  const tellMissing = useTellMissing();
   const [permissionManage = false] = useFuncPermission([Functionality['メッセージ_管理']]);
   const context = useContextQuery(({ teacher }) => teacher?.id);
   const query = useQuery(
@@ -74,9 +73,7 @@ export function useCommentDetail(commentId?: number) {
     {
       initialData: () => findListedComment(commentId)?.comment,
       initialDataUpdatedAt: () => findListedComment(commentId)?.loadedAt,
-      onSuccess(comment) {
-        if (!comment) alert({ message: i18nKeys.QK_DATA_NOT_EXIST });
-      },
+      onSuccess: tellMissing,
     },
   );
   return {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { getFiscalYear, isInvalidDate } from '@/common/dates';
 import { readId } from '@/common/numbers';
-import { useAlert } from '@/components/alerts';
+import { useTellMissing } from '@/components/alerts';
 import { useRouteParams } from '@/core/navigation';
 import type { LeaveBusChoice } from '@/core/records/leave';
 import type { LeaveReason } from '@/core/teacher';
@@ -37,11 +37,8 @@ export function useLeaveForm() {
   });
   useEffect(() => fill(), [leave]);
 
-  const alert = useAlert();
   const isMissing = !isNew && !leave && (leaveId === undefined || (isFetched && !isFetching));
-  const tellMissing = useEffectEvent(() =>
-    alert({ title: i18nKeys.QK_LEAVE, message: i18nKeys.QK_DATA_NOT_EXIST }),
-  );
+  const tellMissing = useEffectEvent(useTellMissing(i18nKeys.QK_LEAVE));
   useEffect(() => {
     if (isMissing) tellMissing();
   }, [isMissing]);

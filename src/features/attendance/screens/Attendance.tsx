@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
-import { GuidedTitle } from '@/components/GuidedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
 import { CardList, type ListHandle } from '@/components/List';
@@ -46,7 +46,7 @@ export function Attendance() {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_ATTENDANCE} />}
+        centerComponent={<HeaderTitle onGuidePress={start} title={i18nKeys.QK_ATTENDANCE} />}
       />
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { clamp } from '@/common/numbers';
-import { CountedTitle } from '@/components/CountedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
@@ -55,7 +55,7 @@ export function CommentList() {
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
         centerComponent={
-          <CountedTitle
+          <HeaderTitle
             count={cocCount?.all.commentCount}
             onGuidePress={start}
             onPress={() => selector.current?.show()}

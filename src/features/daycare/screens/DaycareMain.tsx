@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertModal } from '@/components/alerts';
 import { Dropdown } from '@/components/Dropdown';
-import { GuidedTitle } from '@/components/GuidedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -76,7 +76,7 @@ export function DaycareMain() {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_DAYCARE} />}
+        centerComponent={<HeaderTitle onGuidePress={start} title={i18nKeys.QK_DAYCARE} />}
         rightComponent={
           <TourGuideZone id="filter">
             <Dropdown
@@ -106,8 +106,12 @@ export function DaycareMain() {
         summaryData={summary}
       />
       <PasswordConfirm
-        gate={gate}
+        isChecking={gate.isCheckingPwd}
+        isVisible={gate.isPwdDlgVisible}
+        onCancel={gate.hidePwdConfirmDlg}
+        onChangePassword={gate.setPassword}
         onOk={() => gate.checkViewPwd(() => pendingKid && void open(pendingKid))}
+        password={gate.password}
       />
       <AlertModal
         setShowModal={stage.setShowStageAlert}

@@ -1,4 +1,4 @@
-import { CountedTitle } from '@/components/CountedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { useLeaveGuide } from '../useLeaveGuide';
 
@@ -22,7 +22,7 @@ export function LeaveListHeaderCenter({
   const { cocCount } = useHomeUnhandledDataCountQuery();
   const total = cocCount?.all.leaveCount;
   return (
-    <CountedTitle
+    <HeaderTitle
       count={total}
       onGuidePress={hasGuide ? start : undefined}
       onPress={() => {

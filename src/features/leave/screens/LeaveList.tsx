@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -9,8 +9,7 @@ import {
   SingleClassSelector,
   type SingleClassSelectorHandle,
 } from '@/components/selectors/ClassSelector';
-import { useIsWide } from '@/components/useIsWide';
-import { useOrientationChange } from '@/core/hooks';
+import { SideBySide } from '@/components/SideBySide';
 import { useNotificationReceived } from '@/core/push';
 import { i18nKeys } from '@/i18n';
 import { HeaderRight } from '../components/HeaderRight';
@@ -45,17 +44,14 @@ export function LeaveList() {
   });
   usePreload(LeaveUpsert);
 
-  const isWide = useIsWide();
-  const window = useOrientationChange();
-  const headWidth = isWide ? window.width / 2 - (3 * MARGIN) / 2 : undefined;
-  const head = (
+  const renderHead = (width?: number) => (
     <ListHeader
       kidIds={kids.kidIds}
       leaves={kids.loadingError || leaves.isLoadingError ? undefined : leaves.leaveList}
       onLoadingChange={setIsFlagLoading}
       onSelectedDateChange={setSelectedDate}
       selectedDate={selectedDate}
-      width={headWidth}
+      width={width}
     />
   );
   return (
@@ -73,38 +69,23 @@ export function LeaveList() {
       <TourGuideZone id="class">
         <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       </TourGuideZone>
-      <View style={isWide ? styles.columns : styles.fill}>
+      <View style={styles.fill}>
         {isBusy && <FloatingSpinner top={-26} />}
-        {isWide && (
-          <ScrollView
-            contentContainerStyle={styles.side}
-            showsVerticalScrollIndicator={false}
-            style={[styles.head, { width: headWidth }]}
-          >
-            {head}
-          </ScrollView>
-        )}
-        <View style={styles.fill}>
-          <LeaveRows
-            head={isWide ? undefined : head}
-            isBusy={isBusy}
-            isGuided
-            kids={kids}
-            leaves={leaves}
-            refreshing={false}
-          />
-        </View>
+        <SideBySide renderHead={renderHead}>
+          {(head) => (
+            <LeaveRows
+              head={head}
+              isBusy={isBusy}
+              isGuided
+              kids={kids}
+              leaves={leaves}
+              refreshing={false}
+            />
+          )}
+        </SideBySide>
       </View>
     </SafeAreaView>
   );
 }
 
-const MARGIN = 16;
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // The rows bring the rest of their margins.
-  columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
-  head: { flexGrow: 0, flexShrink: 0, marginLeft: MARGIN },
-  side: { paddingTop: MARGIN },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GuidedTitle } from '@/components/GuidedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { Icon } from '@/components/Icon';
 import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -58,7 +58,7 @@ export function NoticeList() {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_NOTICE} />}
+        centerComponent={<HeaderTitle onGuidePress={start} title={i18nKeys.QK_NOTICE} />}
         rightComponent={
           <View style={styles.right}>
             <TourGuideZone id="search">

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Calendar, type CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
-import { GuidedTitle } from '@/components/GuidedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
 import { CardList, type ListHandle } from '@/components/List';
@@ -87,7 +87,7 @@ export function Record() {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
-        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.CLASS_RECORD_TITLE} />}
+        centerComponent={<HeaderTitle onGuidePress={start} title={i18nKeys.CLASS_RECORD_TITLE} />}
         rightComponent={
           recordEditPermission && (
             <TourGuideZone id="add">

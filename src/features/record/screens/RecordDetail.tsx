@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { readId } from '@/common/numbers';
-import { useAlert } from '@/components/alerts';
-import { FieldRow } from '@/components/Card';
+import { useTellMissing } from '@/components/alerts';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Failure, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -10,7 +9,6 @@ import { useRouteParams } from '@/core/navigation';
 import { useRecordDetail } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 import { RecordCreator } from '../components/fields/RecordCreator';
-import { RecordDate } from '../components/fields/RecordDate';
 import { RecordFields } from '../components/RecordFields';
 import { RecordOperations } from '../components/RecordOperations';
 import { Reload } from '../components/Reload';
@@ -27,8 +25,7 @@ export function RecordDetail() {
   const { recordDetail, ...detail } = useRecordDetail(recordId);
   const { deleteRecord, isDeleting } = useDeleteRecord();
 
-  const alert = useAlert();
-  const tellMissing = useEffectEvent(() => alert({ message: i18nKeys.QK_DATA_NOT_EXIST }));
+  const tellMissing = useEffectEvent(useTellMissing());
   useEffect(() => {
     if (recordId === 0) tellMissing();
   }, [recordId]);
@@ -54,12 +51,6 @@ export function RecordDetail() {
           {isBusy && <FloatingSpinner />}
           <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
           <RecordFields
-            head={
-              <>
-                <FieldRow label={i18nKeys.LABEL_CLASS_SELECTOR} value={recordDetail?.className} />
-                {recordDetail && <RecordDate recordDate={recordDetail.recordDate} />}
-              </>
-            }
             loadedKids={recordDetail?.kidAttendDetails}
             record={recordDetail}
             setting={setting}

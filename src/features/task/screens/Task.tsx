@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Functionality } from '@/common/constant';
 import { Dropdown } from '@/components/Dropdown';
-import { GuidedTitle } from '@/components/GuidedTitle';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
@@ -38,7 +38,7 @@ export function Task() {
   return (
     <SafeAreaView isBottomTabScreen style={styles.screen}>
       <ScreenHeader
-        centerComponent={<GuidedTitle onGuidePress={start} title={i18nKeys.QK_TASK} />}
+        centerComponent={<HeaderTitle onGuidePress={start} title={i18nKeys.QK_TASK} />}
         leftComponent={
           isAllowed && (
             <TourGuideZone id="taskSearch" style={styles.left}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getDateStr, getFirstAndLastCalendarDay } from '@/common/dates';
 import { Calendar } from '@/components/calendar';
 import { Dropdown } from '@/components/Dropdown';
@@ -7,8 +7,8 @@ import { keyExtractor } from '@/components/keyExtractor';
 import { List } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { useIsWide } from '@/components/useIsWide';
-import { useOrientationChange, useToday } from '@/core/hooks';
+import { SideBySide } from '@/components/SideBySide';
+import { useToday } from '@/core/hooks';
 import type { SelectedApplyCategory } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { useApplyCategoryQuery, useApplyRecords } from '../../queries';
@@ -32,7 +32,6 @@ function buildQuery(month: Date, category: SelectedApplyCategory, status: number
   };
 }
 
-const MARGIN = 16;
 const mark = { dotColor: APPLY_CALENDAR_DOT_COLOR };
 
 /** What parents can apply for, day by day. */
@@ -47,18 +46,17 @@ export function ApplyCalendar() {
     category && buildQuery(month, category, status.value),
   );
 
-  const isWide = useIsWide();
-  const window = useOrientationChange();
-  const width = isWide ? (window.width - 3 * MARGIN) / 2 : undefined;
-  const calendar = (
-    <Calendar
-      data={new Map(records.map(({ usedDay }) => [getDateStr(usedDay), mark]))}
-      initDate={today}
-      mode="month"
-      onMonthChange={setMonth}
-      onSelectedDateChange={setSelectedDate}
-      width={width}
-    />
+  const renderCalendar = (width?: number) => (
+    <View style={width === undefined ? styles.head : styles.beside}>
+      <Calendar
+        data={new Map(records.map(({ usedDay }) => [getDateStr(usedDay), mark]))}
+        initDate={today}
+        mode="month"
+        onMonthChange={setMonth}
+        onSelectedDateChange={setSelectedDate}
+        width={width}
+      />
+    </View>
   );
   return (
     <SafeAreaView>
@@ -68,34 +66,25 @@ export function ApplyCalendar() {
         title={i18nKeys.QK_APPLY}
       />
       <ApplyCategorySelector onOk={setCategory} />
-      <View style={isWide ? styles.columns : styles.fill}>
-        {isWide && (
-          <ScrollView showsVerticalScrollIndicator={false} style={[styles.side, { width }]}>
-            <View style={styles.month}>{calendar}</View>
-          </ScrollView>
-        )}
-        <View style={styles.fill}>
+      <SideBySide renderHead={renderCalendar}>
+        {(head) => (
           <List
-            ListHeaderComponent={isWide ? undefined : <View style={styles.head}>{calendar}</View>}
-            contentContainerStyle={[styles.rows, isWide && styles.headless]}
+            ListHeaderComponent={head}
+            contentContainerStyle={[styles.rows, !head && styles.headless]}
             data={records.filter(({ usedDay }) => getDateStr(usedDay) === getDateStr(selectedDate))}
             keyExtractor={({ id }, index) => keyExtractor(index, id)}
             query={category ? query : categories}
             renderItem={({ item }) => <RecordItem record={item} />}
           />
-        </View>
-      </View>
+        )}
+      </SideBySide>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // The rows bring the rest of their margins.
-  columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
-  side: { flexGrow: 0, flexShrink: 0, marginLeft: MARGIN, paddingTop: MARGIN },
-  month: { borderRadius: 10, overflow: 'hidden' },
+  beside: { borderRadius: 10, overflow: 'hidden' },
   head: { marginBottom: 12 },
   rows: { paddingBottom: 16 },
-  headless: { paddingTop: MARGIN },
+  headless: { paddingTop: 16 },
 });
