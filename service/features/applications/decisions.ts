@@ -48,15 +48,22 @@ export function changeStatus(data: NurseryData, body: Change, institution: Insti
     changeMonth(data, body, institution);
     return;
   }
-  const snap = findOne(data.applySnaps, onlyOne(body.snapIdList, 'snapIdList'), institution);
-  if (!snap || !origins[body.status].includes(snap.status)) {
-    refuse('APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP');
-  }
-  const wanted = concernsMonth ? snap.monthlySnapId : null;
+  const ids = concernsMonth ? [onlyOne(body.snapIdList, 'snapIdList')] : body.snapIdList;
+  if (ids.length === 0) throw new WrongRequest('snapIdList should not be empty');
+  const snaps = ids.map((id) => {
+    const snap = findOne(data.applySnaps, id, institution);
+    if (!snap || !origins[body.status].includes(snap.status)) {
+      return refuse('APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP');
+    }
+    return snap;
+  });
+  const wanted = (concernsMonth && snaps[0]?.monthlySnapId) || null;
   if ((body.monthlySnapList?.[0] ?? null) !== wanted || body.dayCancelSnapKidList.length > 0) {
     throw new WrongRequest('monthlySnapList should name the monthly application of a changed day');
   }
-  snap.status = body.status;
-  // The parents know of another decision.
-  snap.publicDate = null;
+  for (const snap of snaps) {
+    snap.status = body.status;
+    // The parents know of another decision.
+    snap.publicDate = null;
+  }
 }

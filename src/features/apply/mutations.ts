@@ -39,16 +39,18 @@ const lists = [keys.snapList.toKey(), keys.recordList.toKey()];
 interface StatusChange {
   body: ApplySnapStatusBody;
   snap: ApplySnapRecord;
+  /** Decided with it. */
+  others?: readonly ApplySnapRecord[];
 }
 
-/** Decides about an application. */
+/** Decides about an application, or about several of an item at once. */
 export const useUpdateSnapStatus = () =>
   useMutation(({ body }: StatusChange) => updateSnapStatus(body), {
     refreshes: lists,
     refusals: {
       APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED,
     },
-    log: ({ body, snap }) => startLog4UpdateSnapStatus(snap, body.status),
+    log: ({ body, snap, others }) => startLog4UpdateSnapStatus(snap, body.status, others),
   });
 
 interface SnapChange {

@@ -40,12 +40,19 @@ const statusLabels: Record<ApplyRecordSnapStatus, string> = {
   [ApplyRecordSnapStatus.Cancel]: '単日キャンセル',
 };
 
-export const startLog4UpdateSnapStatus = (snap: ApplySnapRecord, status: ApplyRecordSnapStatus) =>
-  createEntry(
+export function startLog4UpdateSnapStatus(
+  snap: ApplySnapRecord,
+  status: ApplyRecordSnapStatus,
+  others: readonly ApplySnapRecord[] = [],
+) {
+  const snaps = [snap, ...others];
+  const names = join(snaps.map(({ kidName }) => kidName));
+  return createEntry(
     Operation.update,
-    describe(statusLabels[status], snap.name, snap.kidName, snap.usedDay),
-    snap,
+    describe(statusLabels[status], snap.name, names, snap.usedDay),
+    others.length === 0 ? snap : snaps,
   );
+}
 
 const onOff = (value?: Flag | null) => (value ? 'ON' : 'OFF');
 

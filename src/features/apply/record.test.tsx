@@ -67,6 +67,32 @@ test('a decision is sent and logged, and a refused one is no success', async () 
   expect(screen.getByRole('button', { name: '元に戻す' })).toBeVisible();
 });
 
+test('all that wait are approved at once, after a question that names them', async () => {
+  const { record } = findSnap(2, () => true);
+  const snaps = nursery.data.applySnaps.filter(({ recordId }) => recordId === record.id);
+  const [first, second, decided] = snaps;
+  if (!first || !second || !decided) throw new Error('Too few have applied.');
+  for (const snap of snaps) snap.status = 4;
+  for (const snap of [first, second]) snap.status = 1;
+  await open(record.id);
+  const names = [first, second].map(
+    ({ kidId }) => nursery.data.kids.find(({ id }) => id === kidId)?.name,
+  );
+  nursery.failures.next(DECIDE, { body: { msgKey: 'APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP' } });
+  for (const result of ['失敗：申込が変更されたか、処理できません。', '成功']) {
+    await press('一括承認');
+    await answerAlert('、');
+    if (result !== '成功') await answerAlert('申込が変更されたか、処理できません。');
+    await settle();
+    expect(logged().at(-1)).toMatchObject({ 操作: '単日申込承認', 結果: result });
+  }
+  expect(logged().at(-1)?.['園児名'].split('、').toSorted()).toEqual(names.toSorted());
+  expect(bodies(DECIDE)).toHaveLength(2);
+  expect(snaps.map(({ status }) => status).filter((status) => status === 2)).toHaveLength(2);
+  expect(decided.status).toBe(4);
+  expect(screen.queryByRole('button', { name: '一括承認' })).toBeNull();
+});
+
 test('an item tells to whom it is published, and its switch turns back after a failure', async () => {
   const { record } = findSnap(2, () => true);
   const [club] = nursery.data.clubs;

@@ -8,6 +8,7 @@ import { i18nKeys } from '@/i18n';
 import { ApplySnapShortDate } from '../../../components/ApplySnapShortDate';
 import { SnapStatusMapper } from '../../../statuses';
 import type { ApplyGroup, ApplySnapRecord } from '../../../types';
+import { ApproveAll } from './ApproveAll';
 import { SnapItem } from './SnapItem';
 
 interface ApplySnapsProps extends Pick<ApplyGroup, 'applyCategoryType'> {
@@ -27,6 +28,7 @@ export function ApplySnaps({
   applyCategoryType,
   query,
 }: ApplySnapsProps) {
+  const rows = snapList.map((snap) => ({ ...snap, applyCategoryType }));
   const segments = [Applying, Approve, Reject, Cancel].map((status) => {
     const { text, ratioColor } = SnapStatusMapper[status];
     const ratio = snapList.filter(({ snapStatus }) => snapStatus === status).length;
@@ -37,24 +39,31 @@ export function ApplySnaps({
       ListHeaderComponent={
         snapList.length > 0 ? (
           <View style={[column.page, styles.head]}>
-            <ApplySnapShortDate usedDay={recordUsedDay} />
+            <View style={styles.day}>
+              <ApplySnapShortDate usedDay={recordUsedDay} />
+              <ApproveAll recordId={recordId} snapList={rows} />
+            </View>
             <RatioBar segments={segments} unit={i18nKeys.QK_STATISTICS_PERSON} />
           </View>
         ) : undefined
       }
       contentContainerStyle={styles.rows}
-      data={snapList}
+      data={rows}
       keyExtractor={({ id }, index) => keyExtractor(index, id)}
       query={query}
       refreshing={false}
-      renderItem={({ item }) => (
-        <SnapItem item={{ ...item, applyCategoryType }} recordId={recordId} />
-      )}
+      renderItem={({ item }) => <SnapItem item={item} recordId={recordId} />}
     />
   );
 }
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingBottom: 10 },
+  day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
   rows: { paddingVertical: 8 },
 });
