@@ -141,6 +141,30 @@ test('what could not be saved stays, and nobody leaves it behind unasked', async
   expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
 });
 
+test('the days are read into their sheet only while it is open', async () => {
+  keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '' }]);
+  await openEditor(50, 2026);
+  await press(/^教育日数/);
+  const readDays = async () => {
+    const failure = { hold: true, status: 500 };
+    const slow = nursery.failures.next('GET attendance/kid/:kidId/sum', failure);
+    await press('出席簿から読込');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'OK' })).toBeDisabled());
+    return slow;
+  };
+  const read = await readDays();
+  await act(() => read.lift());
+  await answerAlert('内部エラー');
+
+  const late = await readDays();
+  await fireEvent.press(screen.getByTestId('Overlay__backdrop'));
+  await settle();
+  await act(() => late.lift());
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
+});
+
 test('while the records of the kid cannot be read, no new one is offered', async () => {
   keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '年長の姿' }]);
   // The kid with its classes, then its records; whatever else is asked about it is answered.
