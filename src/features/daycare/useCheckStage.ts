@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { DaycareStageKey } from '@/common/constant';
-import { getKidById } from '@/core/records/kids';
 import { useInstitutionYear } from '@/core/teacher';
-import { KidDetailType } from '@/features/kids';
+import { useLoadKidInfo } from './queries/kid';
 import { useSettingStage } from './queries/settings';
 import { buildKidStageListWithoutModel } from './stages';
 
@@ -26,6 +25,7 @@ interface ListedKid {
 export function useCheckStage() {
   const { workYear, maxYear = 0 } = useInstitutionYear();
   const { loadSettings } = useSettingStage(workYear);
+  const loadKidInfo = useLoadKidInfo();
   const [showStageAlert, setShowStageAlert] = useState(false);
   const [checkingStageInfo, setCheckingStageInfo] = useState<CheckingStageInfo>({});
   const [checkStageError, setCheckStageError] = useState<unknown>();
@@ -56,8 +56,7 @@ export function useCheckStage() {
     if (!workYear) return false;
     const { stageKeys } = await loadSettings();
     if (stageKeys.length === 0) return false;
-    const kid = (await getKidById(kidId, KidDetailType.基本情报, workYear))?.data.data;
-    const { birthday, oneDayTo3yearsOld } = kid ?? {};
+    const { birthday, oneDayTo3yearsOld } = (await loadKidInfo(kidId, workYear)) ?? {};
     if (!birthday || !oneDayTo3yearsOld) return false;
     return buildKidStageListWithoutModel({
       workYear,

@@ -1,6 +1,14 @@
 import { type DaycareStageKey, InstitutionTypeEnum } from '@/common/constant';
 import { useToday } from '@/core/hooks';
-import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import {
+  fetchReadable,
+  noCacheQueryKeys,
+  queryKeys,
+  useQuery,
+  useQueryClient,
+  useQueryWithCache,
+  withCacheConfig,
+} from '@/core/query';
 import { getKidById, type KidRecord } from '@/core/records/kids';
 import { useContextQuery, useInstitutionYear } from '@/core/teacher';
 import { KidDetailType } from '@/features/kids';
@@ -12,6 +20,9 @@ import { useSettingStage } from './settings';
 export const useApprovedKinderGarden = () =>
   useContextQuery(({ institution }) => institution.type === InstitutionTypeEnum.認定こども園)
     .data ?? false;
+
+const getBasicInfo = async (kidId: number, year: number) =>
+  (await getKidById(kidId, KidDetailType.基本情报, year))?.data.data;
 
 interface KidYear {
   kidId: number;
@@ -25,10 +36,20 @@ export function useKidInfo({ kidId, year: givenYear }: KidYear) {
   const year = givenYear || workYear;
   const query = useQueryWithCache(
     queryKeys.daycare.kidInfo.toKeyWithArgs(kidId, year ?? 0),
-    async () => (await getKidById(kidId, KidDetailType.基本情报, year ?? 0))?.data.data,
+    () => getBasicInfo(kidId, year ?? 0),
     { enabled: year !== undefined },
   );
   return { isLoadingKidInfo: query.isLoading, kidInfo: query.data, query };
+}
+
+/** The same on demand; what a screen has just read is not asked for again. */
+export function useLoadKidInfo() {
+  const client = useQueryClient();
+  return (kidId: number, year: number) => {
+    const queryKey = queryKeys.daycare.kidInfo.toKeyWithArgs(kidId, year);
+    const queryFn = () => fetchReadable(queryKey, () => getBasicInfo(kidId, year));
+    return client.fetchQuery({ ...withCacheConfig, queryKey, queryFn });
+  };
 }
 
 const noRecords: DaycareModel[] = [];
