@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Picker } from '@/components/pickers/Picker';
 import type { PickerOption } from '@/components/pickers/types';
-import { Label } from './Label';
 import { RowWrapper } from './RowWrapper';
 
 interface ChoiceRowProps<Value extends number> {
@@ -19,8 +18,7 @@ export const ChoiceRow = <Value extends number>({
   value,
   onChange,
 }: ChoiceRowProps<Value>) => (
-  <RowWrapper>
-    <Label>{label}</Label>
+  <RowWrapper label={label} labelStyle={styles.label}>
     <Picker
       containerStyle={styles.picker}
       labelStyle={styles.value}
@@ -34,6 +32,8 @@ export const ChoiceRow = <Value extends number>({
 );
 
 const styles = StyleSheet.create({
+  // Wraps before it sends the choice to a line of its own.
+  label: { flex: 1 },
   picker: { width: 160 },
   value: { textAlign: 'right' },
 });

@@ -41,30 +41,32 @@ type DaysProps = Pick<DaycareModel, 'schoolDayCount' | 'attendanceCount' | 'abse
 
 /** The days of the year, to be read or, with `onPress`, to be changed. */
 export const DaysInfo = ({ schoolDayCount, attendanceCount, absenceCount, onPress }: DaysProps) => (
-  <RowWrapper containerStyle={styles.row}>
-    <DayInput
-      backgroundColor={DAYCARE_INPUT_DAYS_COLOR.SCHOOLDAY}
-      days={schoolDayCount}
-      label={i18nKeys.DAYCARE_DETAIL_SCHOOLDAYCOUNT}
-      onPress={onPress}
-    />
-    <DayInput
-      backgroundColor={DAYCARE_INPUT_DAYS_COLOR.ATTENDANCE}
-      days={attendanceCount}
-      label={i18nKeys.DAYCARE_DETAIL_ATTENDANCECOUNT}
-      onPress={onPress}
-    />
-    <DayInput
-      backgroundColor={DAYCARE_INPUT_DAYS_COLOR.ABSENCE}
-      days={absenceCount}
-      label={i18nKeys.DAYCARE_DETAIL_ABSENCECOUNT}
-      onPress={onPress}
-    />
+  <RowWrapper isBelow>
+    <View style={styles.tiles}>
+      <DayInput
+        backgroundColor={DAYCARE_INPUT_DAYS_COLOR.SCHOOLDAY}
+        days={schoolDayCount}
+        label={i18nKeys.DAYCARE_DETAIL_SCHOOLDAYCOUNT}
+        onPress={onPress}
+      />
+      <DayInput
+        backgroundColor={DAYCARE_INPUT_DAYS_COLOR.ATTENDANCE}
+        days={attendanceCount}
+        label={i18nKeys.DAYCARE_DETAIL_ATTENDANCECOUNT}
+        onPress={onPress}
+      />
+      <DayInput
+        backgroundColor={DAYCARE_INPUT_DAYS_COLOR.ABSENCE}
+        days={absenceCount}
+        label={i18nKeys.DAYCARE_DETAIL_ABSENCECOUNT}
+        onPress={onPress}
+      />
+    </View>
   </RowWrapper>
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 8 },
+  tiles: { flexDirection: 'row', gap: 8 },
   tile: {
     flex: 1,
     flexDirection: 'row',

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
-import { ListButton } from '@/components/Button';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Page } from '@/components/Page';
 import { hiddenPage } from '@/components/Pager/paging';
@@ -17,6 +16,7 @@ import { useClearQuery, useSaveDaycare } from '../mutations';
 import type { DaycareModel } from '../types';
 import { useKidDaycareHandler } from '../useKidDaycareHandler';
 import { RecordForm } from './fields/RecordForm';
+import { UpdateAction } from './fields/UpdateAction';
 import { SelectorModal } from './templates/SelectorModal';
 
 interface DaycareEditorProps {
@@ -58,12 +58,10 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
         <Page
           disabledGoBack={isUpdating}
           footer={
-            <ListButton
-              containerStyle={styles.apply}
-              disabled={!isChanged || isUpdating || isRecognizing}
-              loading={isUpdating}
-              onPress={() => save(false)}
-              title={i18nKeys.DAYCARE_APPLY_BTN_TEXT}
+            <UpdateAction
+              isEnabled={isChanged && !isUpdating && !isRecognizing}
+              isUpdating={isUpdating}
+              onSave={() => save(false)}
             />
           }
           onGoBackPress={(handle) => {
@@ -110,4 +108,4 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, apply: { minHeight: 35, height: 35 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -7,17 +7,19 @@ import { RowWrapper } from './RowWrapper';
 
 /** Whose record it is; begins the first card. */
 export const KidInfo = ({ kid }: { kid?: KidRecord }) => (
-  <RowWrapper containerStyle={styles.row}>
-    <KidAvatar avatar={kid?.avatar} gender={kid?.gender ?? 0} size={50} />
-    <View style={styles.names}>
-      <Text style={styles.name}>{kid?.name}</Text>
-      <Text style={styles.furiGana}>{kid?.kidJP?.furiGana ?? ''}</Text>
+  <RowWrapper isBelow>
+    <View style={styles.kid}>
+      <KidAvatar avatar={kid?.avatar} gender={kid?.gender ?? 0} size={50} />
+      <View style={styles.names}>
+        <Text style={styles.name}>{kid?.name}</Text>
+        <Text style={styles.furiGana}>{kid?.kidJP?.furiGana ?? ''}</Text>
+      </View>
     </View>
   </RowWrapper>
 );
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'flex-start' },
+  kid: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1, gap: 2 },
   name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   furiGana: { color: colors.text.third, fontSize: font.size.s },

@@ -5,23 +5,32 @@ import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { useDaycarePwd } from '../useDaycarePwd';
 
 interface PasswordConfirmProps {
-  gate: ReturnType<typeof useDaycarePwd>;
+  isVisible: boolean;
+  isChecking: boolean;
+  password: string;
+  onChangePassword: (password: string) => void;
   onOk: () => void;
+  onCancel: () => void;
 }
 
 /** Asks for one of the two passwords of the records. */
-export function PasswordConfirm({ gate, onOk }: PasswordConfirmProps) {
+export function PasswordConfirm({
+  isVisible,
+  isChecking,
+  password,
+  onChangePassword,
+  onOk,
+  onCancel,
+}: PasswordConfirmProps) {
   const translate = useTranslate();
-  const { isPwdDlgVisible, isCheckingPwd: isChecking, password, hidePwdConfirmDlg } = gate;
   const isReady = !isChecking && password !== '';
   return (
     <Overlay
-      isVisible={isPwdDlgVisible}
+      isVisible={isVisible}
       onRequestClose={() => {
-        if (!isChecking) hidePwdConfirmDlg();
+        if (!isChecking) onCancel();
       }}
       overlayStyle={styles.box}
       useKeyboardAvoidingView
@@ -32,7 +41,7 @@ export function PasswordConfirm({ gate, onOk }: PasswordConfirmProps) {
       <Input
         accessibilityLabel={translate(i18nKeys.DAYCARE_PASSWORD_MODAL_TITLE)}
         autoFocus
-        onChangeText={gate.setPassword}
+        onChangeText={onChangePassword}
         onSubmitEditing={() => {
           if (isReady) onOk();
         }}
@@ -40,12 +49,7 @@ export function PasswordConfirm({ gate, onOk }: PasswordConfirmProps) {
         textContentType="password"
         value={password}
       />
-      <DialogButtons
-        disabled={!isReady}
-        loading={isChecking}
-        onCancel={hidePwdConfirmDlg}
-        onOk={onOk}
-      />
+      <DialogButtons disabled={!isReady} loading={isChecking} onCancel={onCancel} onOk={onOk} />
     </Overlay>
   );
 }

@@ -1,29 +1,10 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FieldRow, type FieldRowProps } from '@/components/Card';
 import { colors } from '@/components/tokens';
 
-interface RowWrapperProps {
-  containerStyle?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-/** The frame of every row of a record, whether it is read or written. */
-export const RowWrapper = ({ containerStyle, children }: RowWrapperProps) => (
-  <View style={[styles.row, containerStyle]}>{children}</View>
+/** Every row of a record, whether it is read or written. With so many texts its lines are stronger. */
+export const RowWrapper = ({ containerStyle, ...props }: FieldRowProps) => (
+  <FieldRow {...props} containerStyle={[styles.row, containerStyle]} />
 );
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 46,
-    marginLeft: 15,
-    paddingRight: 15,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderTopColor: colors.line.primary,
-    backgroundColor: colors.background.primary,
-  },
-});
+const styles = StyleSheet.create({ row: { borderTopColor: colors.line.primary } });

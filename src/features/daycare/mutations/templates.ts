@@ -10,9 +10,7 @@ import {
 import { validateNumberAbbove, validateTextAbbove } from '../inputs';
 import type { InputType } from '../types';
 
-interface WrittenTemplate {
-  /** Absent for a new one. */
-  id?: number;
+interface NewTemplate {
   code: number;
   content: string;
 }
@@ -33,7 +31,7 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
     leaveScreen();
   }
   const saving = useMutation(
-    async ({ id, code, content }: WrittenTemplate) => {
+    async ({ id, code, content }: NewTemplate & { id?: number }) => {
       const message =
         validateNumberAbbove(translate)(code) || validateTextAbbove(translate)(inputType)(content);
       if (message) {
@@ -52,7 +50,8 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
   });
   return {
     isSaving: saving.isLoading,
-    saveTeacherTemplate: (template: WrittenTemplate) => saving.mutate(template),
+    saveTeacherTemplate: (template: NewTemplate) => saving.mutate(template),
+    updateTeacherTemplate: (template: NewTemplate & { id: number }) => saving.mutate(template),
     isDeleting: deletion.isLoading,
     deleteTeacherTemplate: (id: number) => confirm(() => deletion.mutate(id)),
   };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { customLeftPad } from '@/common/text';
 import { useAlert } from '@/components/alerts';
 import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
+import { FieldGroup, FieldRow } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { useDraft } from '@/components/form';
 import { Input } from '@/components/Input';
@@ -12,7 +12,6 @@ import { TextArea } from '@/components/TextArea';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { Label } from '../components/Label';
 import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../inputs';
 import { useTeacherTemplateUpdate } from '../mutations';
 import { useTeacherTemplateList } from '../queries';
@@ -31,8 +30,7 @@ export function TeacherTemplate() {
     },
     { title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE },
   );
-  const { isSaving, saveTeacherTemplate, isDeleting, deleteTeacherTemplate } =
-    useTeacherTemplateUpdate(inputType);
+  const { isSaving, isDeleting, ...update } = useTeacherTemplateUpdate(inputType);
   const isNew = templateId === undefined;
   // What is typed before the template is there would take its place.
   const isWaiting = !isNew && isLoadingTeacherTemplate;
@@ -41,7 +39,9 @@ export function TeacherTemplate() {
   function save() {
     const { code, content } = draft;
     if (code && content) {
-      saveTeacherTemplate({ id: templateId, code: Number(code), content });
+      const template = { code: Number(code), content };
+      if (isNew) update.saveTeacherTemplate(template);
+      else update.updateTeacherTemplate({ id: templateId, ...template });
       return;
     }
     alert({
@@ -70,28 +70,30 @@ export function TeacherTemplate() {
       }
     >
       {isLoadingTeacherTemplate && <FloatingSpinner />}
-      <Card style={styles.card}>
-        <Label>{i18nKeys.QK_CODE}</Label>
-        <Input
-          accessibilityLabel={translate(i18nKeys.QK_CODE)}
-          disabled={isBusy}
-          keyboardType="numeric"
-          maxLength={MAX_CODE_LENGTH}
-          onChangeText={(text) => change({ code: convertToNumber(text) })}
-          placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
-          value={draft.code}
-        />
-        <Label>{i18nKeys.QK_CONTENT}</Label>
-        <TextArea
-          accessibilityLabel={translate(i18nKeys.QK_CONTENT)}
-          disabled={isBusy}
-          height={150}
-          maxLength={getTextLimit(inputType)}
-          onChangeText={(content) => change({ content })}
-          placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
-          value={draft.content}
-        />
-      </Card>
+      <FieldGroup>
+        <FieldRow isBelow label={i18nKeys.QK_CODE}>
+          <Input
+            accessibilityLabel={translate(i18nKeys.QK_CODE)}
+            disabled={isBusy}
+            keyboardType="numeric"
+            maxLength={MAX_CODE_LENGTH}
+            onChangeText={(text) => change({ code: convertToNumber(text) })}
+            placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
+            value={draft.code}
+          />
+        </FieldRow>
+        <FieldRow isBelow label={i18nKeys.QK_CONTENT}>
+          <TextArea
+            accessibilityLabel={translate(i18nKeys.QK_CONTENT)}
+            disabled={isBusy}
+            height={150}
+            maxLength={getTextLimit(inputType)}
+            onChangeText={(content) => change({ content })}
+            placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
+            value={draft.content}
+          />
+        </FieldRow>
+      </FieldGroup>
       {templateId !== undefined && (
         <Button
           containerStyle={styles.delete}
@@ -99,7 +101,7 @@ export function TeacherTemplate() {
           fullWidth
           icon="delete2"
           loading={isDeleting}
-          onPress={() => deleteTeacherTemplate(templateId)}
+          onPress={() => update.deleteTeacherTemplate(templateId)}
           title={i18nKeys.QK_DELETE}
         />
       )}
@@ -108,6 +110,5 @@ export function TeacherTemplate() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8 },
   delete: { minHeight: 44, backgroundColor: colors.background.delete },
 });

@@ -20,7 +20,14 @@ export const DetailDialogs = ({
   onDelete,
 }: DetailDialogsProps) => (
   <>
-    <PasswordConfirm gate={gate} onOk={onPassword} />
+    <PasswordConfirm
+      isChecking={gate.isCheckingPwd}
+      isVisible={gate.isPwdDlgVisible}
+      onCancel={gate.hidePwdConfirmDlg}
+      onChangePassword={gate.setPassword}
+      onOk={onPassword}
+      password={gate.password}
+    />
     <AlertModal setShowModal={setHasNoStage} showClose={false} showModal={hasNoStage}>
       <StageAlertBody />
     </AlertModal>

@@ -3,7 +3,6 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { Chop } from '../Chop';
-import { Label } from '../Label';
 import { RowWrapper } from '../RowWrapper';
 
 interface TextRowProps {
@@ -14,18 +13,12 @@ interface TextRowProps {
 
 /** A long text below its name. */
 export const VoiceInfo = ({ label, text }: TextRowProps) => (
-  <RowWrapper containerStyle={styles.below}>
-    <Label>{label}</Label>
-    {!!text && <Text style={styles.text}>{text}</Text>}
-  </RowWrapper>
+  <RowWrapper isBelow label={label} value={text || undefined} />
 );
 
 /** A short text beside its name. */
 export const ClassInfo = ({ label, text }: TextRowProps) => (
-  <RowWrapper>
-    <Label>{label}</Label>
-    <Text style={styles.value}>{text ?? ''}</Text>
-  </RowWrapper>
+  <RowWrapper label={label} value={text ?? ''} />
 );
 
 interface ChopInfoProps {
@@ -37,10 +30,9 @@ interface ChopInfoProps {
 
 /** Who signs the record, and with which seal. */
 export const ChopInfo = ({ label, name, chopUrl, isPrintChop }: ChopInfoProps) => (
-  <RowWrapper>
-    <Label>{label}</Label>
+  <RowWrapper label={label}>
     <View style={styles.signature}>
-      <Text style={styles.value}>{name ?? ''}</Text>
+      <Text style={styles.name}>{name ?? ''}</Text>
       {!!isPrintChop && <Chop chopUrl={chopUrl} size={44} />}
     </View>
   </RowWrapper>
@@ -48,8 +40,7 @@ export const ChopInfo = ({ label, name, chopUrl, isPrintChop }: ChopInfoProps) =
 
 /** Ends the last card. */
 export const DoneInfo = ({ label, isDone }: { label: string; isDone: boolean }) => (
-  <RowWrapper>
-    <Label>{label}</Label>
+  <RowWrapper label={label}>
     <Icon
       color={isDone ? colors.ui.primary : undefined}
       name={isDone ? 'zp-confirm1' : 'zp-confirm2'}
@@ -59,8 +50,6 @@ export const DoneInfo = ({ label, isDone }: { label: string; isDone: boolean }) 
 );
 
 const styles = StyleSheet.create({
-  below: { flexDirection: 'column', alignItems: 'stretch', gap: 6 },
-  text: { lineHeight: font.size.m * 1.6 },
-  value: { flexShrink: 1, lineHeight: font.size.m * 1.6, textAlign: 'right' },
   signature: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flexShrink: 1, lineHeight: font.size.m * 1.6 },
 });

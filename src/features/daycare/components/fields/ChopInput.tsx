@@ -4,7 +4,6 @@ import { Input } from '@/components/Input';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Chop } from '../Chop';
-import { Label } from '../Label';
 import { RowWrapper } from '../RowWrapper';
 import type { Signature } from './ChopModal';
 
@@ -30,11 +29,11 @@ export function ChopInput({
 }: ChopInputProps) {
   const translate = useTranslate();
   return (
-    <RowWrapper>
-      <View style={styles.field}>
-        <Label>{label}</Label>
+    <RowWrapper isBelow label={label}>
+      <View style={styles.signature}>
         <Input
           accessibilityLabel={translate(label)}
+          containerStyle={styles.name}
           maxLength={maxLength}
           onChangeText={(typed) =>
             onChange({
@@ -46,25 +45,26 @@ export function ChopInput({
           placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
           value={name}
         />
+        <Pressable
+          accessibilityLabel={`${translate(label)} ${translate(i18nKeys.DAYCARE_CHOP_PRINT)}`}
+          accessibilityRole="button"
+          onPress={onPress}
+          style={({ pressed }) => [styles.chop, pressed && styles.pressed]}
+        >
+          <View style={!isPrintChop && styles.unused}>
+            <Chop chopUrl={isPrintChop ? chopUrl : undefined} size={56} />
+          </View>
+          <View style={styles.corner} />
+          <Icon color={colors.icon.inverse} name="zt-edit2" size={14} style={styles.pen} />
+        </Pressable>
       </View>
-      <Pressable
-        accessibilityLabel={`${translate(label)} ${translate(i18nKeys.DAYCARE_CHOP_PRINT)}`}
-        accessibilityRole="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.chop, pressed && styles.pressed]}
-      >
-        <View style={!isPrintChop && styles.unused}>
-          <Chop chopUrl={isPrintChop ? chopUrl : undefined} size={56} />
-        </View>
-        <View style={styles.corner} />
-        <Icon color={colors.icon.inverse} name="zt-edit2" size={14} style={styles.pen} />
-      </Pressable>
     </RowWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, gap: 8 },
+  signature: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
   chop: {
     alignItems: 'center',
     justifyContent: 'center',

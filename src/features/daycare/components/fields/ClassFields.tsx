@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { Label } from '../Label';
 import { RowWrapper } from '../RowWrapper';
 import { DigitsInput } from './DigitsInput';
 
@@ -59,21 +58,19 @@ interface ClassRowProps {
 }
 
 const ClassRow = ({ label, note, children }: ClassRowProps) => (
-  <RowWrapper containerStyle={styles.row}>
-    <View style={styles.field}>
-      <View style={styles.label}>
-        <Label>{label}</Label>
-      </View>
-      {children}
-    </View>
+  <RowWrapper label={label} labelStyle={styles.label}>
+    {children}
     {note && <Text style={styles.note}>{note}</Text>}
   </RowWrapper>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'column', alignItems: 'stretch', gap: 6 },
-  field: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { width: 80 },
   input: { flex: 1 },
-  note: { color: colors.text.tip1, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
+  note: {
+    width: '100%',
+    color: colors.text.tip1,
+    fontSize: font.size.s,
+    lineHeight: font.size.s * 1.6,
+  },
 });

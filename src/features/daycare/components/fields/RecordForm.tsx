@@ -1,17 +1,15 @@
 import { FieldGroup } from '@/components/Card';
 import type { KidRecord } from '@/core/records/kids';
-import { i18nKeys } from '@/i18n';
 import type { TextType } from '../../inputs';
 import { useApprovedKinderGarden } from '../../queries';
-import { getStageName } from '../../stages';
 import { type DaycareModel, InputType } from '../../types';
 import { useIsInstitutionYear } from '../../useFindChop';
-import { ClassInfo } from '../detail/rows';
 import { KidInfo } from '../KidInfo';
 import { ChopFields } from './ChopFields';
 import { ClassCodeInput, ClassNameInput } from './ClassFields';
 import { DaysInput } from './DaysInput';
 import { RemarkField } from './RemarkField';
+import { StageSelector } from './StageSelector';
 import { SwitchDone } from './SwitchDone';
 import { TextFields } from './TextFields';
 import { YearSelector } from './YearSelector';
@@ -37,7 +35,7 @@ export function RecordForm({ kid, model, hasSchoolLeaders, ...handlers }: Record
     <>
       <FieldGroup>
         <KidInfo kid={kid} />
-        <ClassInfo label={i18nKeys.DAYCARE_STAGE_STAGE_LABEL} text={getStageName(model.stage)} />
+        <StageSelector stageKey={model.stage} />
         <YearSelector onChangeYear={(year) => onChange({ year })} year={model.year} />
       </FieldGroup>
       <FieldGroup>
