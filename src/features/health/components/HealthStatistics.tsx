@@ -11,4 +11,4 @@ export const HealthStatistics = ({ rows }: { rows: readonly HealthRow[] }) => (
   </Card>
 );
 
-const styles = StyleSheet.create({ card: { marginBottom: 12 } });
+const styles = StyleSheet.create({ card: { marginHorizontal: 16, marginBottom: 12 } });

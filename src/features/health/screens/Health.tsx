@@ -4,11 +4,11 @@ import { Functionality } from '@/common/constant';
 import { Calendar } from '@/components/calendar';
 import { Dropdown } from '@/components/Dropdown';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { CardList } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { type SelectedCoc, SingleClassSelector } from '@/components/selectors/ClassSelector';
-import { colors, column, Layout, Z_INDEX } from '@/components/tokens';
+import { colors, Layout, Z_INDEX } from '@/components/tokens';
 import {
   useContextQuery,
   useDateRange,
@@ -73,7 +73,7 @@ export function Health() {
         mode="week"
         onSelectedDateChange={setDay}
       />
-      <List
+      <CardList
         ListHeaderComponent={rows.length > 0 ? <HealthStatistics rows={rows} /> : undefined}
         contentContainerStyle={styles.rows}
         data={rows}
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   selector: { backgroundColor: colors.background.primary },
   calendar: { zIndex: Z_INDEX.calendarWeek, backgroundColor: colors.background.primary },
-  rows: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
+  rows: { paddingTop: 12 },
 });

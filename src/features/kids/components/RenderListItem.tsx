@@ -28,6 +28,7 @@ export const RenderListItem = ({
   <ListItem
     hasOpacity
     item={item}
+    itemWrapperStyle={styles.card}
     leftElement={<KidAvatar avatar={item.avatar} gender={item.gender ?? undefined} size={40} />}
     leftElementStyle="center"
     onPress={onItemPress}
@@ -80,6 +81,8 @@ function ListSubTitleItem({
 }
 
 const styles = StyleSheet.create({
+  // The list brings the distances.
+  card: { marginBottom: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
   detail: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },

@@ -4,12 +4,12 @@ import { useAlert } from '@/components/alerts';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { List } from '@/components/List';
+import { CardList } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { SearchBar } from '@/components/SearchBar';
 import { type SelectedCoc, SingleClassSelector } from '@/components/selectors/ClassSelector';
-import { colors, column } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { KidListRow } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
@@ -44,7 +44,7 @@ export function KidList() {
     <SafeAreaView style={styles.screen}>
       <ScreenHeader title={i18nKeys.QK_KID_INFO} />
       <SingleClassSelector containerStyle={styles.selector} onOk={setSelectedCoc} />
-      <List
+      <CardList
         ListEmptyComponent={<EmptyList isSuccess={selectedCoc !== undefined} />}
         ListHeaderComponent={
           <View style={styles.head}>
@@ -73,6 +73,6 @@ export function KidList() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   selector: { backgroundColor: colors.background.primary },
-  rows: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
-  head: { gap: 12, marginBottom: 12 },
+  rows: { paddingTop: 12 },
+  head: { gap: 12, paddingHorizontal: 16, marginBottom: 12 },
 });
