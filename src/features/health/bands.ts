@@ -9,8 +9,8 @@ const healthColor = {
   noSampling: '#999',
 } as const;
 
-/** In °C: where the first band ends, and where the last one begins. */
-const temperatureThreshold = { below_37: 37, above_37_5: 37.5 } as const;
+/** In °C: the ends of the band in the middle. The second one belongs to the band above. */
+const temperatureThreshold = { around_37_left: 37, around_37_right: 37.5 } as const;
 
 /** The parts of the ratio bar, in their order. */
 export const healthSegments = {
@@ -39,8 +39,8 @@ export const healthSegments = {
 /** Nobody has 0 °C: the service means that none was taken. */
 export function getBand(temperature?: number | null): keyof typeof healthSegments {
   if (!temperature) return 'notSampling';
-  if (temperature < temperatureThreshold.below_37) return 'below_37';
-  return temperature < temperatureThreshold.above_37_5 ? 'around_37' : 'above_37_5';
+  if (temperature < temperatureThreshold.around_37_left) return 'below_37';
+  return temperature < temperatureThreshold.around_37_right ? 'around_37' : 'above_37_5';
 }
 
 /** How many kids fall into each band that has any. */

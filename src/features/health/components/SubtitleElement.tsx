@@ -18,13 +18,7 @@ export function SubtitleElement({ row, showSwimPool }: SubtitleElementProps) {
     <View style={styles.notes}>
       {showSwimPool && <SwimmingPool row={row} />}
       {displayHealthItems.length > 0 && <DisplayOptionList names={displayHealthItems} />}
-      {!!symptom && (
-        <Note label={i18nKeys.HEALTH_KID_OTHER_SYMPTOM}>
-          <Text numberOfLines={4} style={styles.text}>
-            {removeEnterAndEmptyLine(symptom)}
-          </Text>
-        </Note>
-      )}
+      {!!symptom && <SymptomItem symptom={symptom} />}
     </View>
   );
 }
@@ -59,6 +53,14 @@ const DisplayOptionList = ({ names }: { names: readonly string[] }) => (
         </Text>
       ))}
     </View>
+  </Note>
+);
+
+const SymptomItem = ({ symptom }: { symptom: string }) => (
+  <Note label={i18nKeys.HEALTH_KID_OTHER_SYMPTOM}>
+    <Text numberOfLines={4} style={styles.text}>
+      {removeEnterAndEmptyLine(symptom)}
+    </Text>
   </Note>
 );
 
