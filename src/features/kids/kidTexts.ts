@@ -1,10 +1,17 @@
-import { getDateStr } from '@/common/dates';
+import { calculateAge, getDateStr } from '@/common/dates';
 import type { KidCustomizeItem, KidEnrollment, KidRecord } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
 
 /** "青木 そら (そらちゃん)" */
 export const getKidDisplayName = (name?: string | null, nickName?: string | null) =>
   (name ?? '') + (nickName ? ` (${nickName})` : '');
+
+/** "(4才)" */
+export const calcKidAgeString = (
+  birthday: string,
+  today: Date,
+  translate: (key: string) => string,
+) => `(${calculateAge(birthday, today).age}${translate(i18nKeys.KID_LABEL_AGE_YEAR)})`;
 
 /** The text key of how a kid belongs to the institution in a work year. Who leaves within it still does. */
 export function calcKidStatus(workYear: number, enrollment?: KidEnrollment | null): string {

@@ -1,8 +1,9 @@
-import { calculateAge, dateFormat } from '@/common/dates';
+import { dateFormat } from '@/common/dates';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { useToday } from '@/core/hooks';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { calcKidAgeString } from '../kidTexts';
 import { useHideInfZt } from '../queries';
 import type { KidDetailRecord } from '../types';
 
@@ -38,6 +39,5 @@ function useBirthdayText(birthday?: string | null): string {
   const translate = useTranslate();
   const today = useToday();
   if (!birthday) return '';
-  const years = calculateAge(birthday, today).age;
-  return `${dateFormat(birthday, 'yyyy/MM/dd')}(${years}${translate(i18nKeys.KID_LABEL_AGE_YEAR)})`;
+  return dateFormat(birthday, 'yyyy/MM/dd') + calcKidAgeString(birthday, today, translate);
 }

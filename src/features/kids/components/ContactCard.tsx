@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FieldGroup, FieldRow } from '@/components/Card';
+import { FieldGroup, FieldRow, fieldRowStyle } from '@/components/Card';
 import { type GlyphName, Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -14,7 +14,7 @@ export function ContactCard({ contact, relation }: { contact: KidContact; relati
   const hideInfZt = useHideInfZt();
   return (
     <FieldGroup>
-      <View style={styles.title}>
+      <View style={[fieldRowStyle, styles.title]}>
         {!!relation && <Text style={styles.relation}>{relation}</Text>}
         <Text style={styles.name}>{name}</Text>
         {isEmergency && (
@@ -22,7 +22,7 @@ export function ContactCard({ contact, relation }: { contact: KidContact; relati
         )}
       </View>
       {hideInfZt ? (
-        <Text style={styles.hidden}>{i18nKeys.QK_HIDE_DISPLAY}</Text>
+        <FieldRow isBelow value={i18nKeys.QK_HIDE_DISPLAY} />
       ) : (
         <>
           <ContactTypeItem icon="zp-phone" label={i18nKeys.QK_PHONE} scheme="tel" value={phone} />
@@ -59,17 +59,7 @@ function ContactTypeItem({ label, icon, scheme, value }: ContactTypeItemProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: 10,
-    marginLeft: 15,
-    paddingRight: 15,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderTopColor: colors.line.secondary,
-  },
+  title: { flexWrap: 'wrap', columnGap: 10 },
   relation: { fontSize: font.size.l, fontWeight: font.weight.bold },
   name: { flexShrink: 1, fontSize: font.size.l },
   emergency: {
@@ -80,7 +70,6 @@ const styles = StyleSheet.create({
     fontSize: font.size.s,
     lineHeight: 20,
   },
-  hidden: { padding: 15, color: colors.text.secondary },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   address: { flexShrink: 1, color: colors.text.link, fontSize: font.size.l },
 });
