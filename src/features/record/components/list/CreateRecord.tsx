@@ -20,6 +20,7 @@ export const CreateRecord = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', paddingVertical: 40 },
-  button: { width: 220, height: 44 },
+  // The English title needs more.
+  button: { minWidth: 220, height: 44 },
   title: { fontSize: font.size.xl },
 });
