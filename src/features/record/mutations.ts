@@ -66,7 +66,7 @@ export function useSaveRecord() {
         .replace('%1', () => className)
         .replace('%2', dateFormat(recordDate, 'yyyy/M/d')),
     });
-  return useMutation(
+  const { mutate: saveRecord, isLoading: isSaving } = useMutation(
     saveNew,
     {
       isSingle: true,
@@ -80,6 +80,7 @@ export function useSaveRecord() {
     },
     false,
   );
+  return { saveRecord, isSaving };
 }
 
 function useAlertRecordError() {
@@ -94,7 +95,7 @@ function useAlertRecordError() {
 
 export function useUpdateRecord() {
   const { leaveScreen } = useLeaveScreen();
-  return useMutation(
+  const { mutate: updateRecord, isLoading: isUpdating } = useMutation(
     (change: RecordChange) => updateClassRecord(stampUpdate(change)),
     {
       isSingle: true,
@@ -105,6 +106,7 @@ export function useUpdateRecord() {
     },
     false,
   );
+  return { updateRecord, isUpdating };
 }
 
 /** Deletes a record after a question. The operation log tells of the question, too. */

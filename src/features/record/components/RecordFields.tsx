@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import { FieldGroup } from '@/components/Card';
+import { FieldGroup, FieldRow } from '@/components/Card';
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
-import { KidAttendList } from '@/features/attendance';
 import { i18nKeys } from '@/i18n';
 import { ITEM_LENGTH, SPECIAL_LENGTH } from '../findTooLong';
-import { isAllAttend } from '../kidStates';
 import type { RecordSetting } from '../queries';
 import type { RecordMembers } from '../useRecordUpdateHandlers';
+import { RecordAttend } from './fields/RecordAttend';
+import { RecordDate } from './fields/RecordDate';
 import { RecordText } from './fields/RecordText';
 import { RecordWeather } from './fields/RecordWeather';
 
 interface RecordFieldsProps {
-  /** The class and the day. */
-  head: ReactNode;
+  /** Takes the place of the class and the day, where they can be chosen. */
+  head?: ReactNode;
   record?: ClassRecord;
   /** The kids as the service has them. */
   loadedKids?: KidAttendance[] | null;
@@ -22,11 +22,6 @@ interface RecordFieldsProps {
   handleChange?: (changed: RecordMembers) => void;
   handleChangedAttendState?: (kidId: number, state: number) => void;
 }
-
-const noKids: KidAttendance[] = [];
-const doNothing = () => {};
-const getKidName = ({ name, nickName }: KidAttendance) =>
-  nickName ? `${name}(${nickName})` : name;
 
 /** All that a record tells, to be read or to be written. */
 export function RecordFields({
@@ -45,7 +40,7 @@ export function RecordFields({
   return (
     <>
       <FieldGroup>
-        {head}
+        {head ?? <RecordPlace record={record} />}
         {hasTexts && isShowWeather && (
           <RecordWeather
             disabled={disabled}
@@ -55,16 +50,11 @@ export function RecordFields({
         )}
       </FieldGroup>
       {record && (
-        <KidAttendList
+        <RecordAttend
           disabled={disabled}
-          getKidDisplayName={getKidName}
-          hasFlodIcon
-          hasShadow
-          isEdit={handleChangedAttendState !== undefined}
-          // By what was loaded: a choice must not fold the kids away under the finger.
-          isOpenDetail={!isAllAttend(loadedKids ?? noKids)}
-          kidAttendanceList={record.kidAttendDetails ?? noKids}
-          onChangedAttendState={handleChangedAttendState ?? doNothing}
+          kidAttendList={record.kidAttendDetails}
+          loadedKids={loadedKids}
+          onChangedAttendState={handleChangedAttendState}
         />
       )}
       {hasTexts && isShowSpecialRecord && (
@@ -95,3 +85,10 @@ export function RecordFields({
     </>
   );
 }
+
+const RecordPlace = ({ record }: { record?: ClassRecord }) => (
+  <>
+    <FieldRow label={i18nKeys.LABEL_CLASS_SELECTOR} value={record?.className} />
+    {record && <RecordDate recordDate={record.recordDate} />}
+  </>
+);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getDateStr } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
+import { fieldRowStyle } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -37,7 +38,7 @@ export function AddRecord() {
     members: classId,
     kids: place,
   });
-  const { mutate, isLoading: isSaving } = useSaveRecord();
+  const { saveRecord, isSaving } = useSaveRecord();
   // What was refused once is refused again, until it is about another class or day.
   const [hasFailed, setHasFailed] = useHeld(true, place, () => false);
   const isBusy = isLoading || isSaving;
@@ -55,7 +56,10 @@ export function AddRecord() {
     const message = findFault(editRecord);
     if (message) alert({ message });
     else {
-      mutate({ record: editRecord, initRecord: newRecord }, { onError: () => setHasFailed(true) });
+      saveRecord(
+        { record: editRecord, initRecord: newRecord },
+        { onError: () => setHasFailed(true) },
+      );
     }
   }
   return (
@@ -79,7 +83,7 @@ export function AddRecord() {
         head={
           <>
             <SingleClassSelector
-              containerStyle={styles.selector}
+              containerStyle={[fieldRowStyle, styles.selector]}
               disabled={isBusy}
               iconName="zt-details"
               iconSize={font.size.l}
@@ -101,11 +105,5 @@ export function AddRecord() {
 }
 
 const styles = StyleSheet.create({
-  selector: {
-    marginLeft: 15,
-    paddingLeft: 0,
-    paddingRight: 15,
-    borderTopWidth: 1,
-    borderTopColor: colors.line.secondary,
-  },
+  selector: { paddingLeft: 0 },
 });

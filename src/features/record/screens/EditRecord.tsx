@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
-import { Card, FieldRow } from '@/components/Card';
-import { CheckBox } from '@/components/CheckBox';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
@@ -10,8 +8,8 @@ import { useRouteParams } from '@/core/navigation';
 import { useRecordDetail } from '@/core/records/classRecords';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { RecordConfirm } from '../components/fields/RecordConfirm';
 import { RecordCreator } from '../components/fields/RecordCreator';
-import { RecordDate } from '../components/fields/RecordDate';
 import { RecordFields } from '../components/RecordFields';
 import { Reload } from '../components/Reload';
 import { findTooLong } from '../findTooLong';
@@ -34,7 +32,7 @@ export function EditRecord() {
   const [initRecord, setInitRecord] = useState(recordDetail);
   if (recordDetail && recordDetail !== initRecord) setInitRecord(recordDetail);
   const { editRecord, ...handlers } = useRecordUpdateHandlers(initRecord);
-  const { mutate, isLoading: isUpdating } = useUpdateRecord();
+  const { updateRecord, isUpdating } = useUpdateRecord();
   const isBusy = detail.isLoadingDetail || setting.isFetching || isUpdating || context.isFetching;
 
   function save() {
@@ -42,7 +40,7 @@ export function EditRecord() {
     if (!initRecord || !editRecord || !teacher) return;
     const message = findTooLong(editRecord, setting, translate);
     if (message) alert({ message });
-    else mutate({ record: editRecord, initRecord, teacher });
+    else updateRecord({ record: editRecord, initRecord, teacher });
   }
   return (
     <Page
@@ -63,25 +61,16 @@ export function EditRecord() {
       <RecordFields
         {...handlers}
         disabled={isBusy || !initRecord}
-        head={
-          <>
-            <FieldRow label={i18nKeys.LABEL_CLASS_SELECTOR} value={editRecord?.className} />
-            {editRecord && <RecordDate recordDate={editRecord.recordDate} />}
-          </>
-        }
         loadedKids={initRecord?.kidAttendDetails}
         record={editRecord}
         setting={setting}
       />
       {setting.isShowConfirmRecord && recordAdmitPermission && (
-        <Card>
-          <CheckBox
-            checked={editRecord?.isConfirmed ?? false}
-            disabled={isBusy}
-            onPress={(isConfirmed) => handlers.handleChange({ isConfirmed })}
-            text={i18nKeys.CLASS_RECORD_IS_CONFIRMED}
-          />
-        </Card>
+        <RecordConfirm
+          disabled={isBusy}
+          isConfirmed={editRecord?.isConfirmed ?? false}
+          onChangeConfirmed={(isConfirmed) => handlers.handleChange({ isConfirmed })}
+        />
       )}
       {initRecord && (
         <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={initRecord} />
