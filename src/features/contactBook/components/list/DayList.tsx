@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { List, type ListQuery } from '@/components/List';
-import { column } from '@/components/tokens';
+import { StyleSheet } from 'react-native';
+import { CardList, type ListQuery } from '@/components/List';
 import type { ContactBookListRow } from '../../types';
 
 interface DayListProps<Row> {
@@ -15,22 +14,13 @@ export const DayList = <Row extends ContactBookListRow>({
   query,
   renderItem,
 }: DayListProps<Row>) => (
-  <View style={[column.page, styles.list]}>
-    <List
-      contentContainerStyle={styles.content}
-      data={rows}
-      ItemSeparatorComponent={Gap}
-      keyExtractor={({ kid }) => String(kid.id)}
-      query={query}
-      renderItem={({ item }) => renderItem(item)}
-    />
-  </View>
+  <CardList
+    contentContainerStyle={styles.content}
+    data={rows}
+    keyExtractor={({ kid }) => String(kid.id)}
+    query={query}
+    renderItem={({ item }) => renderItem(item)}
+  />
 );
 
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { padding: 16 },
-  gap: { height: 12 },
-});
+const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 4 } });
