@@ -104,6 +104,17 @@ test('nothing is saved before the items of the grade are there', async () => {
   expect(screen.getByDisplayValue('元気です。')).toBeVisible();
 });
 
+test('what the parents wrote is not said to be missing when it could not be read', async () => {
+  nursery.failures.next('POST record/detail/v2', { cut: true });
+  await openAs('principal', <ContactBookUpsert />, { action: 'create', kid: findKid(true), day });
+  await answerAlert('ネットワーク');
+  await press('家庭欄参照');
+  expect(screen.queryByText('データがありません。')).toBeNull();
+  await press('再読み込み');
+  await settle();
+  expect(screen.getByText('ご家庭での様子')).toBeVisible();
+});
+
 test('an entry is changed in its place, with the time that the wheels show', async () => {
   const warm = { value: '37.2', recordTime: '10:07' };
   const page = await openDraft({

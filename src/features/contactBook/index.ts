@@ -1,1 +1,1 @@
-export { formatTimeRange } from './formatTimeRange';
+export { formatTimeRange } from './rules/formatTimeRange';

@@ -18,7 +18,7 @@ import {
   getContactBookParentList,
   getContactBookTeacherList,
 } from './api';
-import { isOfSide, selectGradeItems } from './items';
+import { isOfSide, selectGradeItems } from './rules/items';
 import type {
   ContactBookGradeItem,
   ContactBookGradeSetting,

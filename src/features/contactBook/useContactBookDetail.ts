@@ -1,6 +1,6 @@
 import { ContactBookItemTarget, ContactBookRecordType } from '@/common/constant/contactBook';
-import { prepareDetail } from './detail';
 import { useContactBookDay, useContactBookSetting } from './queries';
+import { prepareDetail } from './rules/detail';
 
 /** What one side wrote about a kid on a day ("yyyy-MM-dd"). */
 export function useContactBookDetail(kidId: number, type: ContactBookRecordType, day: string) {
@@ -28,11 +28,5 @@ export function useContactBookDetail(kidId: number, type: ContactBookRecordType,
 }
 
 /** The parents' words and pictures of the day, for whoever writes the answer. */
-export function useRefParentDetail(kidId: number, day: string) {
-  const { loading, summaryItem, imageItem } = useContactBookDetail(
-    kidId,
-    ContactBookRecordType.Parent,
-    day,
-  );
-  return { loading, summaryItem, imageItem };
-}
+export const useRefParentDetail = (kidId: number, day: string) =>
+  useContactBookDetail(kidId, ContactBookRecordType.Parent, day);

@@ -1,11 +1,11 @@
 import { ContactBookItemTarget } from '@/common/constant/contactBook';
 import { useAlert } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getBuiltinImageItem, getBuiltinSummaryItem } from './items';
 import { useSaveContactBookRecord } from './mutations/save';
 import { useContactBookSetting } from './queries';
+import { getBuiltinImageItem, getBuiltinSummaryItem } from './rules/items';
+import { buildSaveBody, type Fault, findFault, type SaveArgs } from './rules/upsert';
 import type { ContactBookItem, ItemValueMap } from './types';
-import { buildSaveBody, type Fault, findFault, type SaveArgs } from './upsert';
 
 const faultTexts: Record<Fault, string> = {
   missing: i18nKeys.CONTACT_BOOK_REQUIRED_FIELD,

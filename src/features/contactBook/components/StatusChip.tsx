@@ -6,7 +6,7 @@ import type {
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { statusMap } from '../statuses';
+import { statusMap } from '../rules/statuses';
 
 const StatusChip = ({ label, color }: { label?: string; color?: string }) => (
   <Text numberOfLines={1} style={[styles.chip, { backgroundColor: color }]}>

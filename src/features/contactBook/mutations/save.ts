@@ -5,8 +5,8 @@ import { useLeaveScreen } from '@/core/navigation';
 import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { addContactBookRecord, updateContactBookRecord } from '../api';
+import type { SaveArgs } from '../rules/upsert';
 import type { ContactBookRecordSave } from '../types';
-import type { SaveArgs } from '../upsert';
 import { describeResult, refusals, useInvalidateContactBook } from './shared';
 
 const saveRefusals: Partial<Record<string, string>> = {

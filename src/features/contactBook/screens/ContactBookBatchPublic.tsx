@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getDateStrForUI, toLocal } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
+import { FieldRow } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Page } from '@/components/Page';
 import { Picker } from '@/components/pickers/Picker';
@@ -10,7 +11,6 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { ItemWrapper } from '../components/editors/ItemWrapper';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { Card } from '../components/record/Card';
 import { useContactBookPublishOrCancel } from '../mutations/publish';
@@ -66,32 +66,32 @@ export function ContactBookBatchPublic() {
     >
       <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TIPS}</Text>
       <Card>
-        <ItemWrapper
-          headerRight={<Text>{getDateStrForUI(toLocal(day))}</Text>}
-          noBorder
-          title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
+        <FieldRow
+          label={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
+          value={getDateStrForUI(toLocal(day))}
         />
-        <ItemWrapper contentStyle={styles.kids} title={i18nKeys.QK_KID}>
-          {rows.map(({ kid }) => (
-            <KidChip
-              key={kid.id}
-              name={kid.name}
-              onRemove={() => setRows((current) => current.filter((row) => row.kid.id !== kid.id))}
-            />
-          ))}
-        </ItemWrapper>
-        <ItemWrapper
-          headerRight={
-            <Picker
-              containerStyle={styles.mode}
-              labelStyle={styles.modeText}
-              onOk={(value) => setMode((current) => value ?? current)}
-              options={modes}
-              selectedValue={mode}
-            />
-          }
-          title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_TYPE}
-        />
+        <FieldRow isBelow label={i18nKeys.QK_KID}>
+          <View style={styles.kids}>
+            {rows.map(({ kid }) => (
+              <KidChip
+                key={kid.id}
+                name={kid.name}
+                onRemove={() =>
+                  setRows((current) => current.filter((row) => row.kid.id !== kid.id))
+                }
+              />
+            ))}
+          </View>
+        </FieldRow>
+        <FieldRow label={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_TYPE}>
+          <Picker
+            containerStyle={styles.mode}
+            labelStyle={styles.modeText}
+            onOk={(value) => setMode((current) => value ?? current)}
+            options={modes}
+            selectedValue={mode}
+          />
+        </FieldRow>
         {isScheduled && <PublicTimeItem onChange={setTime} publicTime={time} />}
       </Card>
     </Page>

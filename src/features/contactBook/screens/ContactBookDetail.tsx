@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { ScreenHeader } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -12,16 +11,17 @@ import { KidBar } from '../components/record/KidBar';
 import { MissingPage } from '../components/record/MissingPage';
 import { NormalItems } from '../components/record/NormalItems';
 import { RefToParent } from '../components/record/RefToParent';
+import { SideHeader } from '../components/record/SideHeader';
 import { SubmitterCard } from '../components/record/SubmitterCard';
 import { Summary } from '../components/record/Summary';
 import { ToggleBtn } from '../components/record/ToggleBtn';
 import { ScheduledTime } from '../components/ScheduledTime';
 import { TeacherStatusStamp } from '../components/StatusChip';
-import { getContactBookTeacherStatus, getScheduledTime } from '../dayList';
+import { useSideTitle } from '../headers';
+import { getContactBookTeacherStatus, getScheduledTime } from '../rules/dayList';
 import type { ContactBookRecord } from '../types';
 import { useContactBookDetail } from '../useContactBookDetail';
 import { useContactBookPermission } from '../useContactBookPermission';
-import { sideWidth, useSideTitle } from '../useSideTitle';
 
 /** What parents or teachers wrote about a kid on a day. */
 export function ContactBookDetail() {
@@ -36,7 +36,7 @@ export function ContactBookDetail() {
 
   return (
     <SafeAreaView>
-      <ScreenHeader
+      <SideHeader
         disabledGoBack={isBlocked}
         rightComponent={
           kid &&
@@ -51,7 +51,6 @@ export function ContactBookDetail() {
             />
           )
         }
-        sideWidth={sideWidth}
         title={useSideTitle(type)}
       />
       {isReady && <KidBar day={day} kid={kid} />}
@@ -96,17 +95,15 @@ function Marks({ record }: { record?: ContactBookRecord }) {
   return (
     <>
       <TeacherStatusStamp status={getContactBookTeacherStatus(record)} />
-      {scheduledTime !== undefined && (
-        <View style={styles.time}>
-          <ScheduledTime time={scheduledTime} />
-        </View>
-      )}
+      <View style={styles.time}>
+        {scheduledTime !== undefined && <ScheduledTime time={scheduledTime} />}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
-  // Leaves the stamp its place.
-  time: { maxWidth: '42%' },
+  // Leaves the stamp its place, also without a time.
+  time: { justifyContent: 'center', minHeight: 20, maxWidth: '42%' },
 });

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
 import { useAskBeforeLeaving } from '@/components/form';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
+import { RightComponent } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -15,12 +15,13 @@ import { Card } from '../components/record/Card';
 import { KidBar } from '../components/record/KidBar';
 import { MissingPage } from '../components/record/MissingPage';
 import { RefToParent } from '../components/record/RefToParent';
+import { SideHeader } from '../components/record/SideHeader';
 import { ToggleBtn } from '../components/record/ToggleBtn';
+import { useSideTitle } from '../headers';
+import { extractInfo } from '../rules/upsert';
 import type { ContactBookItem, ContactBookItemValue } from '../types';
-import { extractInfo } from '../upsert';
 import { useContactBookUpsert } from '../useContactBookUpsert';
 import { useScheduleDefault } from '../useScheduleDefault';
-import { sideWidth, useSideTitle } from '../useSideTitle';
 
 /** Writes the teachers' page about a kid and day, or changes it. */
 export function ContactBookUpsert() {
@@ -60,11 +61,11 @@ export function ContactBookUpsert() {
       originalPublicTime: record?.publicTime,
     });
   }
-  const drawItem = (itemConfig: ContactBookItem, noBorder = false) => (
+  const drawItem = (itemConfig: ContactBookItem, headerRight?: ReactNode) => (
     <GenericItem
       key={itemConfig.id}
+      headerRight={headerRight}
       itemConfig={itemConfig}
-      noBorder={noBorder}
       onChange={({ id }, value: ContactBookItemValue) =>
         setItemValueMap((current) => ({ ...current, [id]: value }))
       }
@@ -74,9 +75,11 @@ export function ContactBookUpsert() {
       value={itemValueMap[itemConfig.id] ?? []}
     />
   );
+  const openParents = <ToggleBtn onToggle={setIsRefOpen} style={styles.corner} value={isRefOpen} />;
+
   return (
     <SafeAreaView>
-      <ScreenHeader
+      <SideHeader
         disabledGoBack={upsert.isSaving}
         onGoBackPress={askBeforeLeaving}
         rightComponent={
@@ -87,7 +90,6 @@ export function ContactBookUpsert() {
             title={i18nKeys.QK_SAVE}
           />
         }
-        sideWidth={sideWidth}
         title={title}
       />
       <KidBar day={day} kid={kid} />
@@ -104,14 +106,13 @@ export function ContactBookUpsert() {
         {!upsert.hasItems && <MissingPage {...upsert.itemState} />}
         {(summaryItem ?? imageItem) && (
           <Card>
-            {summaryItem && drawItem(summaryItem, true)}
-            {imageItem && drawItem(imageItem)}
-            <ToggleBtn onToggle={setIsRefOpen} style={styles.corner} value={isRefOpen} />
+            {summaryItem && drawItem(summaryItem, openParents)}
+            {imageItem && drawItem(imageItem, !summaryItem && openParents)}
           </Card>
         )}
         {normalItems.length > 0 && (
           <Card title={i18nKeys.CONTACT_BOOK_LIFE_RECORD}>
-            {normalItems.map((item, index) => drawItem(item, index === 0))}
+            {normalItems.map((item) => drawItem(item))}
           </Card>
         )}
         {upsert.hasItems && showSchedulePublicUI && (
@@ -129,5 +130,5 @@ export function ContactBookUpsert() {
 
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 16 },
-  corner: { position: 'absolute', top: 6, right: 15 },
+  corner: { marginLeft: 'auto' },
 });

@@ -21,7 +21,7 @@ export function AddValueBtn({ itemName, onPress, hide }: AddValueBtnProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon color={colors.ui.primary} name="zp-add" size={16} />
+      <Icon color={colors.icon.primary} name="zp-add" size={16} />
     </Pressable>
   );
 }

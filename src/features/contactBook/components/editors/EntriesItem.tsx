@@ -1,6 +1,6 @@
 import { useState, type ReactElement } from 'react';
+import { FieldRow } from '@/components/Card';
 import { AddValueBtn } from './AddValueBtn';
-import { ItemWrapper } from './ItemWrapper';
 import {
   type SelectedEntry,
   SelectedValueList,
@@ -30,6 +30,8 @@ const NEW = -1;
 
 /** An item with a list of entries, each made and changed in a dialog. */
 export function EntriesItem<Entry extends SelectedEntry>({
+  title,
+  required,
   value,
   onChange,
   maxRecordCount,
@@ -38,7 +40,6 @@ export function EntriesItem<Entry extends SelectedEntry>({
   valueFormatter,
   showRecordTime,
   optionStyle,
-  ...frame
 }: EntriesItemProps<Entry>) {
   const [visible, setVisible] = useState(false);
   const [edited, setEdited] = useState(NEW);
@@ -53,15 +54,16 @@ export function EntriesItem<Entry extends SelectedEntry>({
   }
   return (
     <>
-      <ItemWrapper
-        {...frame}
+      <FieldRow
         headerRight={
           <AddValueBtn
             hide={value.length >= maxRecordCount}
-            itemName={frame.title}
+            itemName={title}
             onPress={() => open(NEW)}
           />
         }
+        label={title}
+        required={required}
       >
         {value.length > 0 && (
           <SelectedValueList
@@ -73,7 +75,7 @@ export function EntriesItem<Entry extends SelectedEntry>({
             values={value}
           />
         )}
-      </ItemWrapper>
+      </FieldRow>
       {renderDialog({
         visible,
         initialValue: value[edited] ?? firstEntry,

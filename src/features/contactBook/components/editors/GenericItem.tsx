@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { ContactBookItemType } from '@/common/constant/contactBook';
-import { castItemValue } from '../../items';
+import { castItemValue } from '../../rules/items';
 import type { ContactBookItem, ContactBookItemValue } from '../../types';
 import { ImageItem } from './ImageItem';
 import { SingleChoiceItem } from './SingleChoiceItem';
@@ -13,7 +14,8 @@ interface GenericItemProps {
   onChange: (itemConfig: ContactBookItem, value: ContactBookItemValue) => void;
   /** Only pictures are uploaded. */
   onUploadingChange: (itemConfig: ContactBookItem, isUploading: boolean) => void;
-  noBorder?: boolean;
+  /** Stands beside the title of a text or above pictures. */
+  headerRight?: ReactNode;
 }
 
 /** The editor for the kind of the item; this app has none for radio buttons. */
@@ -22,22 +24,22 @@ export function GenericItem({
   value,
   onChange,
   onUploadingChange,
-  noBorder,
+  headerRight,
 }: GenericItemProps) {
   const { name: title, required, maxRecordCount, recordTimeOption, options } = itemConfig;
   const item = {
     title,
     required,
-    noBorder,
     onChange: (next: ContactBookItemValue) => onChange(itemConfig, next),
   };
   switch (itemConfig.type) {
     case ContactBookItemType.Text:
-      return <TextItem {...item} value={castItemValue(value)} />;
+      return <TextItem {...item} headerRight={headerRight} value={castItemValue(value)} />;
     case ContactBookItemType.Image:
       return (
         <ImageItem
           {...item}
+          headerRight={headerRight}
           maxRecordCount={maxRecordCount}
           onUploadingChange={(isUploading) => onUploadingChange(itemConfig, isUploading)}
           value={castItemValue(value)}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { FieldRow } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { keyExtractor } from '@/components/keyExtractor';
 import { colors } from '@/components/tokens';
@@ -12,7 +13,6 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import type { PictureEntry } from '../../types';
 import { uploadPictures } from '../../uploadPictures';
 import { PicturePreviewPage } from '../record/PicturePreviewPage';
-import { ItemWrapper } from './ItemWrapper';
 import { PictureWithDelBtn } from './PictureWithDelBtn';
 import type { ItemEditorProps } from './types';
 
@@ -27,11 +27,12 @@ const sources = ['takePhoto', 'selectPhoto', 'selectQKCloudPhoto'];
 
 /** Pictures from the camera, the device or the school album. */
 export function ImageItem({
+  title,
+  headerRight,
   value,
   onChange,
   maxRecordCount,
   onUploadingChange,
-  ...frame
 }: ImageItemProps) {
   const translate = useTranslate();
   const alertError = useAlertError();
@@ -66,35 +67,37 @@ export function ImageItem({
   }
   const photo = translate(i18nKeys.TASK_ATTACHMENT_PHOTO);
   return (
-    <ItemWrapper {...frame} contentStyle={styles.pictures} hideTitle>
-      {value.map(({ thumbUrl }, index) => (
-        <PictureWithDelBtn
-          key={keyExtractor(index, thumbUrl)}
-          name={`${photo} ${index + 1}`}
-          onPress={() => {
-            setPreviewIndex(index);
-            setIsPreviewOpen(true);
-          }}
-          onRemove={() => remove(index)}
-          thumbUrl={thumbUrl}
-        />
-      ))}
-      {freePlaces > 0 && (
-        <Pressable
-          accessibilityLabel={`${frame.title} ${translate(i18nKeys.QK_CREATE)}`}
-          accessibilityRole="button"
-          aria-busy={isUploading}
-          disabled={isUploading}
-          onPress={() => selector.current?.open()}
-          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-        >
-          {isUploading ? (
-            <ActivityIndicator />
-          ) : (
-            <Icon color={colors.ui.primary} name="zt-add-image" size={40} />
-          )}
-        </Pressable>
-      )}
+    <FieldRow headerRight={headerRight} isBelow>
+      <View style={styles.pictures}>
+        {value.map(({ thumbUrl }, index) => (
+          <PictureWithDelBtn
+            key={keyExtractor(index, thumbUrl)}
+            name={`${photo} ${index + 1}`}
+            onPress={() => {
+              setPreviewIndex(index);
+              setIsPreviewOpen(true);
+            }}
+            onRemove={() => remove(index)}
+            thumbUrl={thumbUrl}
+          />
+        ))}
+        {freePlaces > 0 && (
+          <Pressable
+            accessibilityLabel={`${title} ${translate(i18nKeys.QK_CREATE)}`}
+            accessibilityRole="button"
+            aria-busy={isUploading}
+            disabled={isUploading}
+            onPress={() => selector.current?.open()}
+            style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+          >
+            {isUploading ? (
+              <ActivityIndicator />
+            ) : (
+              <Icon color={colors.ui.primary} name="zt-add-image" size={40} />
+            )}
+          </Pressable>
+        )}
+      </View>
       <PicturePreviewPage
         imageUrls={value.map(({ imageUrl }) => imageUrl)}
         initIndex={previewIndex}
@@ -114,7 +117,7 @@ export function ImageItem({
           )
         }
       />
-    </ItemWrapper>
+    </FieldRow>
   );
 }
 

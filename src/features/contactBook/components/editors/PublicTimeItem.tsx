@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { dateFormat } from '@/common/dates';
+import { FieldRow } from '@/components/Card';
 import { WheelTimePickerModal } from '@/components/pickers/WheelTimePicker';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { ItemWrapper } from './ItemWrapper';
 
 interface PublicTimeItemProps {
   publicTime: Date;
@@ -19,19 +19,16 @@ export function PublicTimeItem({ publicTime, onChange }: PublicTimeItemProps) {
   const title = i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC_TIME;
   return (
     <>
-      <ItemWrapper
-        headerRight={
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={{ top: 6, bottom: 6, left: 15, right: 15 }}
-            onPress={() => setIsOpen(true)}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          >
-            <Text style={styles.time}>{dateFormat(publicTime, 'HH:mm')}</Text>
-          </Pressable>
-        }
-        title={title}
-      />
+      <FieldRow label={title}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={{ top: 6, bottom: 6, left: 15, right: 15 }}
+          onPress={() => setIsOpen(true)}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text style={styles.time}>{dateFormat(publicTime, 'HH:mm')}</Text>
+        </Pressable>
+      </FieldRow>
       <WheelTimePickerModal
         initialTime={{ hour: publicTime.getHours(), minute: publicTime.getMinutes() }}
         onCancel={() => setIsOpen(false)}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Switch } from '@/components/Switch';
+import { SwitchRow } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { Card } from '../record/Card';
-import { ItemWrapper } from './ItemWrapper';
 import { PublicTimeItem } from './PublicTimeItem';
 
 interface SchedulePublicProps {
@@ -21,21 +20,14 @@ export function SchedulePublic({
   publicTime,
   onPublicTimeChange,
 }: SchedulePublicProps) {
-  const translate = useTranslate();
   return (
     <View style={styles.block}>
       <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC_TIPS}</Text>
       <Card>
-        <ItemWrapper
-          headerRight={
-            <Switch
-              accessibilityLabel={translate(i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC)}
-              onValueChange={onIsSchedulePublicChange}
-              value={isSchedulePublic}
-            />
-          }
-          noBorder
-          title={i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC}
+        <SwitchRow
+          label={i18nKeys.CONTACT_BOOK_SCHEDULE_PUBLIC}
+          onChange={onIsSchedulePublicChange}
+          value={isSchedulePublic}
         />
         {isSchedulePublic && (
           <PublicTimeItem onChange={onPublicTimeChange} publicTime={publicTime} />

@@ -3,7 +3,7 @@ import {
   getTemperatureOptionColor,
   getTemperatureOptions,
   TEMPERATURE_UNIT,
-} from '../../temperature';
+} from '../../rules/temperature';
 import { RecordTimeOption, type TextEntry } from '../../types';
 import { EntriesItem } from './EntriesItem';
 import { SingleChoicePicker } from './SingleChoicePicker';

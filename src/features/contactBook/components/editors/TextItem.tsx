@@ -1,13 +1,13 @@
+import { FieldRow } from '@/components/Card';
 import { TextArea } from '@/components/TextArea';
 import { i18nKeys } from '@/i18n';
 import type { TextEntry } from '../../types';
-import { ItemWrapper } from './ItemWrapper';
 import type { ItemEditorProps } from './types';
 
 const MAX_LENGTH = 600;
 
-export const TextItem = ({ value, onChange, ...frame }: ItemEditorProps<TextEntry>) => (
-  <ItemWrapper {...frame}>
+export const TextItem = ({ title, value, onChange, ...row }: ItemEditorProps<TextEntry>) => (
+  <FieldRow {...row} isBelow label={title}>
     <TextArea
       maxLength={MAX_LENGTH}
       minHeight={82}
@@ -15,5 +15,5 @@ export const TextItem = ({ value, onChange, ...frame }: ItemEditorProps<TextEntr
       placeholder={i18nKeys.CONTACT_BOOK_INPUT_PLACEHOLDER}
       value={value[0]?.value ?? ''}
     />
-  </ItemWrapper>
+  </FieldRow>
 );

@@ -1,5 +1,5 @@
 import { TimeRangePicker } from '@/components/pickers/TimeRangePicker';
-import { formatTimeRange } from '../../formatTimeRange';
+import { formatTimeRange } from '../../rules/formatTimeRange';
 import type { TimeRangeEntry } from '../../types';
 import { EntriesItem } from './EntriesItem';
 import type { ItemEditorProps } from './types';

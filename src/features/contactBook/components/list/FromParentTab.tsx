@@ -1,6 +1,6 @@
 import { ContactBookItemTarget } from '@/common/constant/contactBook';
-import { getContactBookParentStatus } from '../../dayList';
 import { useContactBookParentRecordList } from '../../queries';
+import { getContactBookParentStatus } from '../../rules/dayList';
 import { DayList } from './DayList';
 import { ParentListItem } from './ParentListItem';
 import { useParentStatus } from './StatusFilterProvider';

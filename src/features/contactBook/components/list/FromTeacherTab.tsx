@@ -3,8 +3,8 @@ import { getDateStr } from '@/common/dates';
 import { ListButton } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { getContactBookTeacherStatus } from '../../dayList';
 import { useContactBookTeacherRecordList } from '../../queries';
+import { getContactBookTeacherStatus } from '../../rules/dayList';
 import { useContactBookPermission } from '../../useContactBookPermission';
 import { DayList } from './DayList';
 import { useTeacherStatus } from './StatusFilterProvider';
@@ -27,7 +27,11 @@ export function FromTeacherTab() {
   const kidRecords = rows.filter(({ record }) => record?.isDraft && !record.publicTime);
   return (
     <>
-      <DayList query={query} renderItem={(row) => <TeacherListItem {...row} />} rows={rows} />
+      <DayList
+        query={query}
+        renderItem={(row) => <TeacherListItem {...row} canWrite={hasEditPermission} />}
+        rows={rows}
+      />
       {hasEditPermission && (
         <ListButton
           disabled={query.isLoading || query.isRefetching || kidRecords.length === 0}

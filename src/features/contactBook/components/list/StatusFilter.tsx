@@ -1,5 +1,7 @@
 import { Dropdown } from '@/components/Dropdown';
-import { parentItems, teacherItems } from '../../statuses';
+import { useTranslate } from '@/i18n';
+import { getHeaderTextStyle } from '../../headers';
+import { parentItems, teacherItems } from '../../rules/statuses';
 import { useParentStatus, useTeacherStatus } from './StatusFilterProvider';
 
 export type TabKey = 'fromParent' | 'fromTeacher';
@@ -9,18 +11,37 @@ export function StatusFilter({ tabKey }: { tabKey: TabKey }) {
   const { parentStatus, setParentStatus } = useParentStatus();
   const { teacherStatus, setTeacherStatus } = useTeacherStatus();
   return tabKey === 'fromParent' ? (
-    <Dropdown
+    <StatusDropdown
+      items={parentItems}
       key={tabKey}
-      data={parentItems}
-      initSelected={parentItems.find(({ value }) => value === parentStatus)}
-      onItemPress={({ value }) => setParentStatus(value)}
+      onChange={setParentStatus}
+      status={parentStatus}
     />
   ) : (
-    <Dropdown
+    <StatusDropdown
+      items={teacherItems}
       key={tabKey}
-      data={teacherItems}
-      initSelected={teacherItems.find(({ value }) => value === teacherStatus)}
-      onItemPress={({ value }) => setTeacherStatus(value)}
+      onChange={setTeacherStatus}
+      status={teacherStatus}
+    />
+  );
+}
+
+interface StatusDropdownProps<Status> {
+  items: { key: string; value: Status; label: string }[];
+  status: Status;
+  onChange: (status: Status) => void;
+}
+
+function StatusDropdown<Status>({ items, status, onChange }: StatusDropdownProps<Status>) {
+  const translate = useTranslate();
+  const selected = items.find(({ value }) => value === status);
+  return (
+    <Dropdown
+      btnTitleStyle={getHeaderTextStyle(translate(selected?.label))}
+      data={items}
+      initSelected={selected}
+      onItemPress={({ value }) => onChange(value)}
     />
   );
 }

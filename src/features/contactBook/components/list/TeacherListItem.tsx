@@ -7,21 +7,18 @@ import { Button } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import type { ContactBookListRow } from '../../types';
-import { useContactBookPermission } from '../../useContactBookPermission';
 import { TeacherStatus } from '../StatusChip';
 import { ListItem } from './ListItem';
 
+interface TeacherListItemProps extends ContactBookListRow<ContactBookRecordTeacherStatus> {
+  canWrite?: boolean;
+}
+
 /** What the teachers wrote about a kid; who may write begins here. */
-export function TeacherListItem({
-  status,
-  record,
-  day,
-  ...row
-}: ContactBookListRow<ContactBookRecordTeacherStatus>) {
+export function TeacherListItem({ status, record, day, canWrite, ...row }: TeacherListItemProps) {
   const { kid } = row;
   const navigation = useNavigation();
-  const { hasEditPermission } = useContactBookPermission();
-  const canCreate = status === ContactBookRecordTeacherStatus.NotCreated && hasEditPermission;
+  const canCreate = status === ContactBookRecordTeacherStatus.NotCreated && canWrite;
   const open = () =>
     navigation.navigate('contactBookDetail', {
       kidId: kid.id,

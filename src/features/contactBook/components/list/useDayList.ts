@@ -2,13 +2,13 @@ import type { ContactBookItemTarget } from '@/common/constant/contactBook';
 import { getFirstAndLastMonthDay } from '@/common/dates';
 import type { ListQuery } from '@/components/List';
 import { useSelector } from '@/core/store';
-import { buildRecordList, kidInSchoolDateRange } from '../../dayList';
-import { getBuiltinImageItem, getBuiltinSummaryItem } from '../../items';
 import {
   useContactBookDisplaySetting,
   useContactBookGradeSettingQuery,
   useContactBookSetting,
 } from '../../queries';
+import { buildRecordList, kidInSchoolDateRange } from '../../rules/dayList';
+import { getBuiltinImageItem, getBuiltinSummaryItem } from '../../rules/items';
 import type { ContactBookKidRow, ContactBookRecord, ContactBookStatus } from '../../types';
 
 export const useSelectedDate = () => useSelector((state) => state.contactBook.selectedDate);

@@ -7,9 +7,9 @@ import { HeaderOperation } from '@/components/Dropdown';
 import { colors } from '@/components/tokens';
 import { useLeaveScreen, useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { getContactBookTeacherStatus } from '../../dayList';
 import { useContactBookPublishOrCancel } from '../../mutations/publish';
 import { useContactBookRemove } from '../../mutations/remove';
+import { getContactBookTeacherStatus } from '../../rules/dayList';
 import type { ContactBookKid, ContactBookRecord } from '../../types';
 
 interface ActionProps {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { shadow } from '@/components/shadow';
+import { FieldGroup } from '@/components/Card';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 
 interface CardProps {
   /** A text key, or the name of an item. */
@@ -12,9 +12,9 @@ interface CardProps {
   children?: ReactNode;
 }
 
-/** A leaf of the contact book: what stands together in it. */
+/** A leaf of the contact book: the rows that stand together in it. */
 export const Card = ({ title, titleRightElement, containerStyle, children }: CardProps) => (
-  <View style={[styles.card, shadow, containerStyle]}>
+  <FieldGroup style={[styles.card, containerStyle]}>
     {!!title && (
       <View style={styles.head}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -24,22 +24,19 @@ export const Card = ({ title, titleRightElement, containerStyle, children }: Car
       </View>
     )}
     {children}
-  </View>
+  </FieldGroup>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    paddingHorizontal: 15,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: colors.background.primary,
-  },
+  card: { borderRadius: 8 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 46,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
   },
   title: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
 });

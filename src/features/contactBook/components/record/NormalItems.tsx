@@ -1,45 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { ContactBookItemType } from '@/common/constant/contactBook';
+import { FieldRow } from '@/components/Card';
 import { keyExtractor } from '@/components/keyExtractor';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { type ContactBookDetailItem, getItemValueStringList } from '../../detail';
-import { castItemValue } from '../../items';
+import { type ContactBookDetailItem, getItemValueStringList } from '../../rules/detail';
+import { castItemValue } from '../../rules/items';
 import type { PictureEntry } from '../../types';
 import { PictureGrid } from './PictureGrid';
-import { Row } from './Row';
 
 /** The rest of a record, item by item. */
 export const NormalItems = ({ normalItems }: { normalItems: ContactBookDetailItem[] }) =>
-  normalItems.map((item, index) => <NormalItem key={item.id} isFirst={index === 0} item={item} />);
+  normalItems.map((item) => <NormalItem key={item.id} item={item} />);
 
-interface NormalItemProps {
-  item: ContactBookDetailItem;
-  isFirst: boolean;
-}
-
-function NormalItem({ item, isFirst }: NormalItemProps) {
+function NormalItem({ item }: { item: ContactBookDetailItem }) {
   const entries = getItemValueStringList(item);
-  if (item.type === ContactBookItemType.Text || item.type === ContactBookItemType.Image) {
+  if (item.type === ContactBookItemType.Image)
     return (
-      <Row hideBorder={isFirst} vertical>
-        <Text style={styles.label}>{item.name}</Text>
-        {item.type === ContactBookItemType.Image ? (
-          <View style={styles.pictures}>
-            <PictureGrid pictures={castItemValue<PictureEntry>(item.value)} />
-          </View>
-        ) : (
-          <Text selectable style={styles.text}>
-            {entries[0]?.string}
-          </Text>
-        )}
-      </Row>
+      <FieldRow isBelow label={item.name}>
+        <PictureGrid pictures={castItemValue<PictureEntry>(item.value)} />
+      </FieldRow>
     );
-  }
+  if (item.type === ContactBookItemType.Text)
+    return (
+      <FieldRow isBelow label={item.name}>
+        <Text selectable style={styles.text}>
+          {entries[0]?.string}
+        </Text>
+      </FieldRow>
+    );
   return (
-    <Row hideBorder={isFirst} vertical="auto">
-      <Text style={[styles.label, styles.name]}>{item.name}</Text>
+    <FieldRow label={item.name} labelStyle={styles.name}>
       <View style={styles.entries}>
         {entries.map(({ string, color, recordTime }, index) => (
           <View key={keyExtractor(index)} style={styles.entry}>
@@ -51,15 +43,13 @@ function NormalItem({ item, isFirst }: NormalItemProps) {
           </View>
         ))}
       </View>
-    </Row>
+    </FieldRow>
   );
 }
 
 const styles = StyleSheet.create({
-  label: { color: colors.text.secondary },
   name: { maxWidth: '50%' },
   text: { lineHeight: font.size.m * 1.6 },
-  pictures: { width: '100%' },
   entries: {
     flexDirection: 'row',
     flexWrap: 'wrap',

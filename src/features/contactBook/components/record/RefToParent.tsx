@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Loading } from '@/components/LoadState';
-import { Text } from '@/components/Text';
+import { FieldRow } from '@/components/Card';
+import { Failure, Loading } from '@/components/LoadState';
 import { i18nKeys } from '@/i18n';
 import { useRefParentDetail } from '../../useContactBookDetail';
 import { Card } from './Card';
 import { CloseGlyph } from './CloseGlyph';
-import { Row } from './Row';
 import { Summary } from './Summary';
 
 interface RefToParentProps {
@@ -19,20 +18,27 @@ interface RefToParentProps {
 /** What the parents wrote on the same day, beside the teachers' page. */
 export function RefToParent({ visible, kidId, day, onClose }: RefToParentProps) {
   // Read while it is closed, too, so that it opens at once.
-  const { loading, summaryItem, imageItem } = useRefParentDetail(kidId, day);
+  const { loading, error, refetch, summaryItem, imageItem } = useRefParentDetail(kidId, day);
   if (!visible) return null;
   if (loading) return <Loading />;
   const close = <CloseGlyph onClose={onClose} />;
-  if (!summaryItem && !imageItem) {
+  // Not read is not the same as not written.
+  if (error)
     return (
-      <Card containerStyle={styles.card}>
-        <Row hideBorder>
-          <Text>{i18nKeys.CONTACT_BOOK_NO_PARENT_DATA}</Text>
-          {close}
-        </Row>
+      <Card
+        containerStyle={styles.card}
+        title={i18nKeys.CONTACT_BOOK_TARGET_PARENT}
+        titleRightElement={close}
+      >
+        <Failure error={error} onRetry={refetch} />
       </Card>
     );
-  }
+  if (!summaryItem && !imageItem)
+    return (
+      <Card containerStyle={styles.card}>
+        <FieldRow label={i18nKeys.CONTACT_BOOK_NO_PARENT_DATA}>{close}</FieldRow>
+      </Card>
+    );
   return (
     <Card
       containerStyle={styles.card}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import type { ContactBookDetailItem } from '../../detail';
-import { castItemValue } from '../../items';
+import type { ContactBookDetailItem } from '../../rules/detail';
+import { castItemValue } from '../../rules/items';
 import type { PictureEntry, TextEntry } from '../../types';
 import { PictureGrid } from './PictureGrid';
 
@@ -27,6 +27,6 @@ export function Summary({ summaryItem, imageItem }: SummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  summary: { gap: 12, paddingBottom: 15 },
+  summary: { gap: 12, paddingHorizontal: 15, paddingBottom: 15 },
   text: { lineHeight: font.size.m * 1.6 },
 });

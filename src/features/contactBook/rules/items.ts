@@ -4,7 +4,7 @@ import {
   type ContactBookGradeItem,
   type ContactBookItem,
   type ContactBookItemValue,
-} from './types';
+} from '../types';
 
 type Side = typeof ContactBookItemTarget.Parent | typeof ContactBookItemTarget.Teacher;
 

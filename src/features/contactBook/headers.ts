@@ -1,9 +1,13 @@
 import { ContactBookRecordType } from '@/common/constant/contactBook';
+import { font, Layout } from '@/components/tokens';
 import { formatBracketText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
 
-/** Of a header with that title, which is long in English. */
-export const sideWidth = 48;
+const LONG = 10;
+
+/** Smaller letters for what would be cut in the header of a small phone; English texts are long. */
+export const getHeaderTextStyle = (text: string) =>
+  Layout.isSmallDevice && text.length > LONG ? { fontSize: font.size.m } : undefined;
 
 /** "連絡帳（先生欄）" */
 export function useSideTitle(type: ContactBookRecordType): string {

@@ -3,6 +3,7 @@ import {
   ContactBookItemType,
   ContactBookRecordType,
 } from '@/common/constant/contactBook';
+import type { ContactBookItem, ContactBookItemValue, ContactBookRecord } from '../types';
 import {
   buildRecordList,
   getContactBookParentStatus,
@@ -13,7 +14,6 @@ import { getItemValueStringList, prepareDetail } from './detail';
 import { formatTimeRange } from './formatTimeRange';
 import { selectGradeItems } from './items';
 import { getTemperatureOptionColor, getTemperatureOptions } from './temperature';
-import type { ContactBookItem, ContactBookItemValue, ContactBookRecord } from './types';
 import { findFault } from './upsert';
 
 test.each([

@@ -1,8 +1,13 @@
 import { ContactBookItemType, ContactBookRecordType } from '@/common/constant/contactBook';
 import { getLocalDay } from '@/common/dates';
 import type { Routes } from '@/core/navigation';
+import type {
+  ContactBookItem,
+  ContactBookRecordSave,
+  ItemValueMap,
+  TimeRangeEntry,
+} from '../types';
 import { castItemValue, parseItemValue } from './items';
-import type { ContactBookItem, ContactBookRecordSave, ItemValueMap, TimeRangeEntry } from './types';
 
 /** What the editor begins with. */
 export function extractInfo(params: Routes['contactBookUpsert']) {

@@ -9,7 +9,6 @@ import {
   intersectDateRange,
   toLocal,
 } from '@/common/dates';
-import { castItemValue, parseItemValue } from './items';
 import type {
   ContactBookItem,
   ContactBookKid,
@@ -19,7 +18,8 @@ import type {
   ContactBookStatus,
   PictureEntry,
   TextEntry,
-} from './types';
+} from '../types';
+import { castItemValue, parseItemValue } from './items';
 
 type MaybeRecord = ContactBookRecord | null | undefined;
 

@@ -1,7 +1,4 @@
 import { ContactBookItemType, type ContactBookRecordType } from '@/common/constant/contactBook';
-import { formatTimeRange } from './formatTimeRange';
-import { castItemValue, getBuiltinImageItem, getBuiltinSummaryItem, parseItemValue } from './items';
-import { getTemperatureOptionColor, TEMPERATURE_UNIT } from './temperature';
 import {
   ContactBookBuildInName,
   type ContactBookItem,
@@ -9,7 +6,10 @@ import {
   type ContactBookKidDay,
   type TextEntry,
   type TimeRangeEntry,
-} from './types';
+} from '../types';
+import { formatTimeRange } from './formatTimeRange';
+import { castItemValue, getBuiltinImageItem, getBuiltinSummaryItem, parseItemValue } from './items';
+import { getTemperatureOptionColor, TEMPERATURE_UNIT } from './temperature';
 
 /** An item of a record with the entries that the record holds. */
 export interface ContactBookDetailItem extends Pick<
