@@ -86,7 +86,7 @@ test('all that wait are approved at once, after a question that names them', asy
     await settle();
     expect(logged().at(-1)).toMatchObject({ 操作: '単日申込承認', 結果: result });
   }
-  expect(logged().at(-1)?.['園児名'].split('、').toSorted()).toEqual(names.toSorted());
+  expect(new Set(logged().at(-1)?.['園児名'].split('、'))).toEqual(new Set(names));
   expect(bodies(DECIDE)).toHaveLength(2);
   expect(snaps.map(({ status }) => status).filter((status) => status === 2)).toHaveLength(2);
   expect(decided.status).toBe(4);

@@ -28,7 +28,7 @@ export function TimeRows({ label, range, value, onChange }: TimeRowsProps) {
         />
       </FieldRow>
       {value.isUsed && (
-        <FieldRow label="">
+        <FieldRow>
           <TimeRange
             handleChangeTime={(time) => onChange({ ...value, ...time })}
             time={value}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FieldRow } from '@/components/Card';
+import { FieldRow, fieldRowStyle } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { KidAvatar } from '@/components/KidAvatar';
 import { KidSelector } from '@/components/selectors/KidSelector';
@@ -37,8 +37,7 @@ export function KidField({ selected: { kidId, kidName, kid }, leave, onChange }:
         </View>
       }
       chooseRowLeftTextStyle={styles.label}
-      chooseRowStyle={styles.row}
-      containerStyle={styles.frame}
+      chooseRowStyle={[fieldRowStyle, styles.row]}
       label={i18nKeys.LEAVE_LABEL_STUDENT}
       onSelectedChange={(chosen) => {
         if (chosen) onChange(chosen);
@@ -51,13 +50,7 @@ export function KidField({ selected: { kidId, kidName, kid }, leave, onChange }:
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    marginLeft: 15,
-    paddingRight: 15,
-    borderTopWidth: 1,
-    borderTopColor: colors.line.secondary,
-  },
-  row: { paddingHorizontal: 0, borderTopWidth: 0, borderBottomWidth: 0 },
+  row: { paddingLeft: 0, borderBottomWidth: 0 },
   label: { color: colors.text.secondary },
   choice: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
   star: { color: colors.text.error, fontSize: font.size.xl },

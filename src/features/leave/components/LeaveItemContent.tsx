@@ -37,7 +37,7 @@ export function LeaveItemContent({ leave }: { leave: LeaveRecord }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   days: { fontSize: font.size.m },
   reason: { flexShrink: 1, fontSize: font.size.m },
   tag: {

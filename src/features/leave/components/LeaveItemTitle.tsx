@@ -28,7 +28,8 @@ export function LeaveItemTitle({ leave }: { leave: LeaveRecord }) {
 const styles = StyleSheet.create({
   title: { gap: 2 },
   aside: { fontSize: font.size.s, color: colors.text.third },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // What a long name leaves no room for stands below it.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
   content: { flexShrink: 0, fontSize: font.size.l },
   place: { color: colors.text.secondary },

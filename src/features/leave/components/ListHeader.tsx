@@ -17,7 +17,7 @@ interface ListHeaderProps {
   leaves: readonly LeaveRecord[] | undefined;
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;
-  /** That of the window unless given. */
+  /** Given where it stands beside the list. */
   width?: number;
 }
 
@@ -33,24 +33,27 @@ export function ListHeader({
   const { TourGuideZone } = useLeaveGuide();
   const [shownMonth, setShownMonth] = useState(selectedDate);
   const { data: flags, isFetching } = useLeaveFlag(shownMonth, kidIds);
+  const isBeside = width !== undefined;
   const tell = useEffectEvent(onLoadingChange);
   useEffect(() => tell(isFetching), [isFetching]);
   return (
     <>
       <TourGuideZone id="calendar">
-        <Calendar
-          data={buildDayMarks(flags)}
-          initDate={selectedDate}
-          mode="month"
-          onMonthChange={setShownMonth}
-          onSelectedDateChange={onSelectedDateChange}
-          theme={leaveTheme}
-          width={width}
-        />
-        <CalendarTips />
+        <View style={isBeside && styles.beside}>
+          <Calendar
+            data={buildDayMarks(flags)}
+            initDate={selectedDate}
+            mode="month"
+            onMonthChange={setShownMonth}
+            onSelectedDateChange={onSelectedDateChange}
+            theme={leaveTheme}
+            width={width}
+          />
+          <CalendarTips />
+        </View>
       </TourGuideZone>
       {leaves && (
-        <View style={styles.count}>
+        <View style={!isBeside && styles.count}>
           <LeaveStatistic
             countPrefix={i18nKeys.LEAVE_COUNT}
             leaveList={leaves}
@@ -62,4 +65,7 @@ export function ListHeader({
   );
 }
 
-const styles = StyleSheet.create({ count: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  beside: { borderRadius: 10, overflow: 'hidden' },
+  count: { paddingHorizontal: 16 },
+});

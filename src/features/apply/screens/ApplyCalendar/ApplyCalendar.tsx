@@ -50,7 +50,8 @@ export function ApplyCalendar() {
     <View style={width === undefined ? styles.head : styles.beside}>
       <Calendar
         data={new Map(records.map(({ usedDay }) => [getDateStr(usedDay), mark]))}
-        initDate={today}
+        // Turned, a tablet draws it anew elsewhere.
+        initDate={selectedDate}
         mode="month"
         onMonthChange={setMonth}
         onSelectedDateChange={setSelectedDate}
