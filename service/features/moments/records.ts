@@ -1,22 +1,13 @@
-import type { MomentImage, MomentRecord, MomentVideo } from '@/features/moment/types';
+import type { MomentImage, MomentRecord, MomentVideo, NewMoment } from '@/features/moment/types';
 import { dayFrom, earlier } from '../../data/dates.ts';
 import type { Start } from '../../data/shared.ts';
 import { sampleUrl } from '../../samples.ts';
 import { planSeals } from '../notices/records.ts';
 import { type Sample, samples } from './samples.ts';
 
-type Kept =
-  | 'id'
-  | 'classes4Sending'
-  | 'images'
-  | 'videos'
-  | 'remark'
-  | 'sender'
-  | 'isDraft'
-  | 'createAt'
-  | 'sendAt';
+type Kept = 'id' | 'images' | 'videos' | 'remark' | 'sender' | 'isDraft' | 'createAt' | 'sendAt';
 
-export interface Moment extends Pick<MomentRecord, Kept> {
+export interface Moment extends Pick<MomentRecord, Kept>, Pick<NewMoment, 'classes4Sending'> {
   institutionId: number;
   kidIds: number[];
   /** When the guardians of a kid open the moment. */

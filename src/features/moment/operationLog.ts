@@ -19,15 +19,15 @@ export const getMomentLogContentAboutReceiveObj = (
     : { 宛先区分: '園児', '宛先 (園児)': join(kids) };
 
 export function startLog4MomentDelete(mongoId: string, moment: MomentRecord) {
-  const { all, classList } = moment.classes4Sending;
+  const { all = false, classList } = moment.classes4Sending ?? {};
   return logBizStart(Module.moment, Operation.delete, {
     操作: moment.isDraft ? '動画ch.の下書き削除' : '動画ch.削除',
     mongoId,
     ...getMomentLogContentAboutReceiveObj(
       getReceiveTypeOfMoment(moment),
       all,
-      classList.normalList,
-      classList.interestList,
+      classList?.normalList,
+      classList?.interestList,
       moment.kids4Sending,
     ),
   });

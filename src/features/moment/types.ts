@@ -78,8 +78,9 @@ interface MomentBase {
   school: { schoolId: number };
 }
 
-export interface MomentRecord extends MomentBase {
+export interface MomentRecord extends Omit<MomentBase, 'classes4Sending'> {
   id: string;
+  classes4Sending?: ReceiverClasses | null;
   createAt: string;
   /** Drafts have none. */
   sendAt?: string | null;

@@ -26,7 +26,7 @@ function fill(form: MomentForm, record: MomentRecord): MomentForm {
   return {
     ...form,
     receiveType,
-    ...(receiveType === ReceiveType.Coc
+    ...(classes4Sending && receiveType === ReceiveType.Coc
       ? { multipleSelectedClass: toMultipleSelectedCoc(classes4Sending) }
       : { kids: kids4Sending.map(({ code, ...kid }) => ({ ...kid, manageNo: code })) }),
     images,
@@ -63,6 +63,7 @@ export function useMomentForm({ images = [], videos = [], draft }: FormStart) {
   }
   return {
     form: state.form,
+    isChanged: state.isChanged,
     /** What comes after a while, as a photo of the camera, is added to the form as it is then. */
     change: (getChanges: (form: MomentForm) => Partial<MomentForm>) =>
       setState((last) => ({

@@ -13,10 +13,10 @@ interface MomentProps {
 
 function useReceiverNames(moment: MomentRecord) {
   const translate = useTranslate();
-  const { all, classList } = moment.classes4Sending;
+  const { all, classList } = moment.classes4Sending ?? {};
   if (all) return translate(i18nKeys.QK_SELECT_ALL);
   const receivers =
-    getReceiveTypeOfMoment(moment) === ReceiveType.Coc
+    classList && getReceiveTypeOfMoment(moment) === ReceiveType.Coc
       ? [...classList.normalList, ...classList.interestList]
       : moment.kids4Sending;
   return receivers.map(({ name }) => name).join(translate(i18nKeys.QK_SEPARATOR_1));
