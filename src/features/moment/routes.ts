@@ -14,17 +14,16 @@ declare module '@/core/navigation' {
   }
 }
 
+export const MomentDetail = lazyScreen(() =>
+  import('./screens/MomentDetail').then(({ MomentDetail }) => MomentDetail),
+);
+
 export const MomentRoutes: RouteEntry[] = [
   {
     name: 'moment',
     component: lazyScreen(() => import('./screens/Moment').then(({ Moment }) => Moment)),
   },
-  {
-    name: 'momentDetail',
-    component: lazyScreen(() =>
-      import('./screens/MomentDetail').then(({ MomentDetail }) => MomentDetail),
-    ),
-  },
+  { name: 'momentDetail', component: MomentDetail },
   {
     name: 'momentUpsert',
     component: lazyScreen(() =>

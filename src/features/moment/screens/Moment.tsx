@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
@@ -10,7 +11,7 @@ import type { FileSelectorHandle } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import { DraftList, SendedList } from '../components/list/lists';
 import { MomentFileSelector } from '../components/media/MomentFileSelector';
-import type { MomentTab } from '../routes';
+import { MomentDetail, type MomentTab } from '../routes';
 import { useMomentRights } from '../useMomentRights';
 
 const tabs = [
@@ -36,6 +37,7 @@ export function Moment() {
   const { canCreate } = useMomentRights();
   const [index, setIndex] = useTabIndex();
   const selector = useRef<FileSelectorHandle>(null);
+  usePreload(MomentDetail);
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader

@@ -1,21 +1,18 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AlertModal } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
+import { SideBySide } from '@/components/SideBySide';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, column, font } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { i18nKeys, useTranslate } from '@/i18n';
-import { MomentDetailListHeader } from '../components/detail/MomentDetailListHeader';
+import { i18nKeys } from '@/i18n';
 import { MomentKidReadDetail } from '../components/detail/MomentKidReadDetail';
-import { ReceiverInDraft } from '../components/detail/ReceiverInDraft';
-import { MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL } from '../constants';
-import { getMomentReceiverBrief } from '../moments';
+import { MomentPanel } from '../components/detail/MomentPanel';
 import { useDeleteMoment } from '../mutations/useDeleteMoment';
 import { useMomentById } from '../queries';
-import type { MomentRecord } from '../types';
 import { useMomentRights } from '../useMomentRights';
 
 export function MomentDetail() {
@@ -30,6 +27,7 @@ export function MomentDetail() {
 
   return (
     <Page
+      contentStyle={styles.content}
       isScrolling={false}
       rightComponent={
         <HeaderOperation
@@ -54,11 +52,13 @@ export function MomentDetail() {
       <Loaded query={query}>
         {(loaded) =>
           loaded.isDraft ? (
-            <ScrollView>
-              <Panel moment={loaded} />
+            <ScrollView style={column.page}>
+              <MomentPanel moment={loaded} />
             </ScrollView>
           ) : (
-            <MomentKidReadDetail headerCompoent={<Panel moment={loaded} />} moment={loaded} />
+            <SideBySide renderHead={(width) => <MomentPanel moment={loaded} width={width} />}>
+              {(head) => <MomentKidReadDetail headerCompoent={head} moment={loaded} />}
+            </SideBySide>
           )
         }
       </Loaded>
@@ -77,30 +77,8 @@ export function MomentDetail() {
   );
 }
 
-const Panel = ({ moment }: { moment: MomentRecord }) => (
-  <View style={styles.panel}>
-    {moment.isDraft ? (
-      <ReceiverInDraft moment={moment} />
-    ) : (
-      <ReceiverBreifInSended moment={moment} />
-    )}
-    <MomentDetailListHeader moment={moment} />
-  </View>
-);
-
-function ReceiverBreifInSended({ moment }: { moment: MomentRecord }) {
-  const translate = useTranslate();
-  return <Text style={styles.brief}>{getMomentReceiverBrief(moment, translate)}</Text>;
-}
-
 const styles = StyleSheet.create({
+  content: { maxWidth: '100%' },
   delete: { color: colors.text.delete },
   question: { textAlign: 'center', lineHeight: font.size.m * 1.6 },
-  panel: {
-    gap: 12,
-    paddingHorizontal: MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL,
-    paddingVertical: 12,
-    backgroundColor: colors.background.primary,
-  },
-  brief: { fontSize: font.size.l, fontWeight: font.weight.bold, lineHeight: font.size.l * 1.5 },
 });

@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, column, font } from '@/components/tokens';
-import { useOrientationChange } from '@/core/hooks';
+import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL } from '../../constants';
@@ -16,24 +15,30 @@ interface MomentProps {
   moment: MomentRecord;
 }
 
+interface MomentDetailListHeaderProps extends MomentProps {
+  /** Of the panel around it. */
+  width: number;
+}
+
 /** What the families see of the moment. */
-export function MomentDetailListHeader({ moment }: MomentProps) {
+export function MomentDetailListHeader({ moment, width }: MomentDetailListHeaderProps) {
   const { isDraft, createAt, sendAt, remark } = moment;
   const date = isDraft ? createAt : sendAt;
   return (
     <>
-      <Media moment={moment} />
+      <Media moment={moment} pageWidth={width - 2 * MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL} />
       {remark !== '' && <Remark moment={moment} />}
       <Text style={styles.date}>{date ? dateFormat(date, 'yyyy/MM/dd HH:mm') : ''}</Text>
     </>
   );
 }
 
-function Media({ moment: { images, videos } }: MomentProps) {
+interface MediaProps extends MomentProps {
+  pageWidth: number;
+}
+
+function Media({ moment: { images, videos }, pageWidth }: MediaProps) {
   const navigation = useNavigation();
-  const { width } = useOrientationChange();
-  const pageWidth =
-    Math.min(width, column.page.maxWidth) - 2 * MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL;
   const hasImages = images.length > 0;
 
   function playVideo(index: number) {

@@ -53,7 +53,8 @@ const RightElement = ({ readAt }: MomentReceiverKid) => (
 
 interface MomentKidReadDetailProps {
   moment: MomentRecord;
-  headerCompoent: ReactElement;
+  /** Stands above the rows. */
+  headerCompoent?: ReactElement;
 }
 
 /** Whose guardians have seen the moment. */

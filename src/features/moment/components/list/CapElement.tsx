@@ -21,7 +21,20 @@ export function CapElement({ createAt, showTime = false }: CapElementProps) {
   );
 }
 
+/** Keeps the height of a day free. */
+export const CapPlace = () => <View style={styles.place} />;
+
+const place = { height: 42 };
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4, paddingBottom: 8 },
+  place,
+  row: {
+    ...place,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 4,
+    paddingBottom: 8,
+  },
   text: { color: colors.text.secondary, fontSize: font.size.m },
 });

@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 import { uniqBy } from '@/common/collections';
 import { getDateStr } from '@/common/dates';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { CardList } from '@/components/List';
 import { ListItem } from '@/components/ListItem';
 import type { SelectedCoc } from '@/components/selectors/ClassSelector';
-import { column } from '@/components/tokens';
+import { useIsWide } from '@/components/useIsWide';
 import { useNavigation } from '@/core/navigation';
 import { useMoments } from '../../queries';
 import type { MomentRecord } from '../../types';
-import { CapElement } from './CapElement';
+import { CapElement, CapPlace } from './CapElement';
 import { FooterContent, HeaderElement, MomentContent, ReadProgress } from './cardPieces';
 
 interface MomentFlatListProps {
@@ -25,41 +25,43 @@ function getFirstOfDays(moments: readonly MomentRecord[]): ReadonlySet<string> {
 export function SendedMomentFlatList({ selectedCoc }: MomentFlatListProps) {
   const { moments = [], ...list } = useMoments(selectedCoc);
   const firstOfDays = getFirstOfDays(moments);
-  return (
-    <CardList
-      {...list}
-      getCap={({ id, sendAt }) => firstOfDays.has(id) && <CapElement createAt={sendAt ?? ''} />}
-      moments={moments}
-    />
-  );
+  const isWide = useIsWide();
+
+  function getCap({ id, sendAt }: MomentRecord, index: number) {
+    if (firstOfDays.has(id)) return <CapElement createAt={sendAt ?? ''} />;
+    // Two cards side by side begin at one height, also when a day stands above one of them only.
+    const neighbour = moments[index % 2 ? index - 1 : index + 1];
+    return isWide && neighbour && firstOfDays.has(neighbour.id) && <CapPlace />;
+  }
+  return <Moments {...list} getCap={getCap} moments={moments} />;
 }
 
 export function DraftMomentFlatList({ selectedCoc }: MomentFlatListProps) {
   return (
-    <CardList
+    <Moments
       {...useMoments(selectedCoc, true)}
       getCap={({ createAt }) => <CapElement createAt={createAt} showTime />}
     />
   );
 }
 
-interface CardListProps extends ReturnType<typeof useMoments> {
-  getCap: (moment: MomentRecord) => React.ReactNode;
+interface MomentsProps extends ReturnType<typeof useMoments> {
+  getCap: (moment: MomentRecord, index: number) => React.ReactNode;
 }
 
-function CardList({ moments, query, isWaiting, refresh, getCap }: CardListProps) {
+function Moments({ moments, query, isWaiting, refresh, getCap }: MomentsProps) {
   const navigation = useNavigation();
   return (
-    <List
+    <CardList
       contentContainerStyle={styles.rows}
       data={moments}
       keyExtractor={({ id }, index) => keyExtractor(index, id)}
       onRefresh={refresh}
       query={query}
       refreshing={isWaiting || undefined}
-      renderItem={({ item: moment }) => (
+      renderItem={({ item: moment, index }) => (
         <ListItem
-          capElement={getCap}
+          capElement={getCap(moment, index)}
           hasOpacity
           item={moment}
           itemWrapperStyle={styles.card}
@@ -78,12 +80,11 @@ function CardList({ moments, query, isWaiting, refresh, getCap }: CardListProps)
           }
         />
       )}
-      style={column.page}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingVertical: 12 },
-  card: { paddingHorizontal: 15, paddingVertical: 12 },
+  rows: { paddingTop: 12 },
+  card: { marginBottom: 0, paddingHorizontal: 15, paddingVertical: 12 },
 });

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors, column, font } from '@/components/tokens';
+import { useIsWide } from '@/components/useIsWide';
+import { useOrientationChange } from '@/core/hooks';
+import { useTranslate } from '@/i18n';
+import { MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL } from '../../constants';
+import { getMomentReceiverBrief } from '../../moments';
+import type { MomentRecord } from '../../types';
+import { MomentDetailListHeader } from './MomentDetailListHeader';
+import { ReceiverInDraft } from './ReceiverInDraft';
+
+interface MomentPanelProps {
+  moment: MomentRecord;
+  /** Beside the list of those who have seen it; else that of the column. */
+  width?: number;
+}
+
+/** The moment itself, and to whom it went. */
+export function MomentPanel({ moment, width }: MomentPanelProps) {
+  const isWide = useIsWide();
+  const window = useOrientationChange();
+  return (
+    <View style={[styles.panel, isWide && styles.card, isWide && !width && styles.alone]}>
+      {moment.isDraft ? (
+        <ReceiverInDraft moment={moment} />
+      ) : (
+        <ReceiverBreifInSended moment={moment} />
+      )}
+      <MomentDetailListHeader
+        moment={moment}
+        width={width ?? Math.min(window.width, column.page.maxWidth)}
+      />
+    </View>
+  );
+}
+
+function ReceiverBreifInSended({ moment }: { moment: MomentRecord }) {
+  const translate = useTranslate();
+  return <Text style={styles.brief}>{getMomentReceiverBrief(moment, translate)}</Text>;
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 12,
+    paddingHorizontal: MOMENT_DETAIL_PANEL_PADDING_HORIZONTAL,
+    paddingVertical: 12,
+    backgroundColor: colors.background.primary,
+  },
+  card: { marginBottom: 16, borderRadius: 10 },
+  alone: { marginTop: 16 },
+  brief: { fontSize: font.size.l, fontWeight: font.weight.bold, lineHeight: font.size.l * 1.5 },
+});
