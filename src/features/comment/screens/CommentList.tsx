@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { clamp } from '@/common/numbers';
-import { HeaderTitle } from '@/components/HeaderTitle';
 import { EmptyListLegacy } from '@/components/EmptyList';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { List, type ListHandle } from '@/components/List';
+import { CardList, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -14,7 +14,7 @@ import {
   SingleClassSelector,
   type SingleClassSelectorHandle,
 } from '@/components/selectors/ClassSelector';
-import { colors, column } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
 import type { CommentRecord } from '@/core/records/comments';
@@ -76,7 +76,7 @@ export function CommentList() {
           onOk={setSelectedCoc}
         />
       </TourGuideZone>
-      <List
+      <CardList
         ref={list}
         ListEmptyComponent={
           <TourGuideZone id="content">
@@ -93,7 +93,6 @@ export function CommentList() {
             <CommentListItem comment={item} />
           </TourGuideZone>
         )}
-        style={column.page}
       />
     </SafeAreaView>
   );
@@ -101,5 +100,5 @@ export function CommentList() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  rows: { paddingHorizontal: 16, paddingVertical: 12 },
+  rows: { paddingTop: 12 },
 });
