@@ -24,6 +24,24 @@ test('every page of the gallery opens, and leads back to its list', async ({ pag
   }
 });
 
+test('recycled rows stand in the page in their order, for the tab key and screen readers', async ({
+  page,
+}) => {
+  await signIn(page, 'principal');
+  await openGallery(page, 'LongList', 'More');
+  const rows = page.getByText(/^園児 \d+$/);
+  const read = async () => (await rows.allInnerTexts()).map((text) => Number(text.slice(3)));
+  await rows.first().hover();
+  for (const distance of [3000, -1000]) {
+    await page.mouse.wheel(0, distance);
+    await expect(page.getByText('園児 1', { exact: true })).toHaveCount(0);
+    await expect(async () => {
+      const order = await read();
+      expect(order).toEqual(order.toSorted((one, other) => one - other));
+    }).toPass();
+  }
+});
+
 test('a map follows the bus, lets the user look elsewhere, and names what is pressed', async ({
   page,
 }) => {

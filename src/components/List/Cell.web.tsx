@@ -1,15 +1,57 @@
-import type { ComponentProps } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useEffect, type RefObject } from 'react';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 
-interface CellProps extends ComponentProps<typeof View> {
+interface CellProps extends ViewProps {
   index: number;
+  ref: RefObject<ViewInstance | null>;
 }
 
+/** A list whose rows have kept their places for so long is at rest. */
+const REST = 200;
+
+/** The newer way keeps what a row shows: how far it is scrolled, its pages and its films. */
+const move = 'moveBefore' in Element.prototype ? 'moveBefore' : 'insertBefore';
+
+const places = new WeakMap<Element, number>();
+const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+
 /**
- * Recycled rows stand in the page in any order, and the tab key and screen readers follow it. This
- * tells them the right one; `webLook.css` has the other half.
+ * Recycled rows stand in the page in any order, and the tab key and screen readers follow it: once
+ * the list rests, each row goes to its place.
  */
-export function Cell({ index, style, ...props }: CellProps) {
-  const place: ViewStyle & { readingOrder: string } = { readingOrder: String(index) };
-  return <View {...props} style={[style, place]} />;
+export function Cell({ index, ref, ...props }: CellProps) {
+  useEffect(() => {
+    const row: unknown = ref.current;
+    if (!(row instanceof HTMLElement && row.parentElement)) return;
+    places.set(row, index);
+    sortLater(row.parentElement);
+  }, [index, ref]);
+  return <View {...props} ref={ref} />;
+}
+
+function sortLater(list: Element) {
+  clearTimeout(timers.get(list));
+  timers.set(
+    list,
+    // A row that moves under a finger would lose the press.
+    setTimeout(() => (list.matches(':active') ? sortLater(list) : sort(list)), REST),
+  );
+}
+
+function sort(list: Element) {
+  const place = (row: Element) => places.get(row) ?? 0;
+  const rows = [...list.children].sort((one, other) => place(one) - place(other));
+  // The row with the focus would lose it: the others move round it.
+  const fixed = Math.max(
+    0,
+    rows.findIndex((row) => row.contains(document.activeElement)),
+  );
+  rows.slice(fixed + 1).forEach((row, index) => {
+    const before = rows[fixed + index];
+    if (before && before.nextElementSibling !== row) list[move](row, before.nextElementSibling);
+  });
+  for (let index = fixed - 1; index >= 0; index -= 1) {
+    const [row, after] = rows.slice(index);
+    if (row && after && row.nextElementSibling !== after) list[move](row, after);
+  }
 }
