@@ -84,6 +84,6 @@ export function EditableText({
 
 const styles = StyleSheet.create({
   text: { fontSize: font.size.l, lineHeight: font.size.l * 1.6 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 6 },
   button: { minWidth: 100, minHeight: 44 },
 });
