@@ -46,4 +46,6 @@ export function ApproveAll({ snapList, recordId }: ApproveAllProps) {
   );
 }
 
-const styles = StyleSheet.create({ button: { minHeight: 40, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  button: { minHeight: 40, marginBottom: 8, paddingHorizontal: 16 },
+});

@@ -60,5 +60,5 @@ export function FooterElement({ item, recordId }: FooterElementProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 10 },
   single: { justifyContent: 'flex-end' },
-  button: { width: '30%', minHeight: 40 },
+  button: { width: '30%', minHeight: 40, paddingHorizontal: 4 },
 });
