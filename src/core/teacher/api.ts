@@ -1,5 +1,10 @@
 import { demand, service } from '@/core/http';
-import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
+import type {
+  InstitutionFunc,
+  PrincipalRecord,
+  TeacherContext,
+  TeacherWorksSetting,
+} from './types';
 
 const teaching = service('teachingV2');
 
@@ -15,7 +20,7 @@ export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('instit
 
 /** The principal of each work year. */
 export const getPrincipalList = (institutionId: number) =>
-  service('teaching').get<PrincipalEntry[]>(`institution/getPrincipalList/${institutionId}`);
+  service('teaching').get<PrincipalRecord[]>(`institution/getPrincipalList/${institutionId}`);
 
 export const getTeacherWorksSetting = () =>
   service('teacherV2').get<TeacherWorksSetting>('teacher-works/setting/zt');

@@ -108,7 +108,7 @@ export interface InstitutionFunc {
   functionName: string;
 }
 
-export interface PrincipalEntry {
+export interface PrincipalRecord {
   /** The work year. */
   year: number;
   principal: string;
