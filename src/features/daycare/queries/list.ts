@@ -12,7 +12,12 @@ export function useDaycareList(condition: DaycareListCondition) {
     async (page) => ({ list: await getDaycareList(condition, page, pageSize), pageSize }),
     { enabled: condition.classIds.length > 0, select: ({ list }) => list },
   );
-  return { query, daycareList: query.data ?? noKids, refetchDaycareList: query.refetch };
+  return {
+    query,
+    daycareListFetching: query.isFetching,
+    daycareList: query.data ?? noKids,
+    refetchDaycareList: query.refetch,
+  };
 }
 
 /** Of all kids of the classes, whichever of them the list shows. */

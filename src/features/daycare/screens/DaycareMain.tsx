@@ -37,15 +37,16 @@ export function DaycareMain() {
   /** Waits for the password. */
   const [pendingKid, setPendingKid] = useState<DaycareListItem>();
   const classIds = getClassIds(selected);
-  const { query, daycareList, refetchDaycareList } = useDaycareList({
+  const { query, daycareListFetching, daycareList, refetchDaycareList } = useDaycareList({
     classIds,
     daycareState,
     keyword,
   });
-  const { summary, refetchSummary } = useDaycareSummary(classIds);
+  const { isLoadingSummary, summary, refetchSummary } = useDaycareSummary(classIds);
   const gate = useDaycarePwd();
   const stage = useCheckStage();
   usePreload(DaycareDetail);
+  const isBusy = daycareListFetching || isLoadingSummary || gate.isLoadingPwd;
 
   async function open({ id: kidId, birthday, oneDayTo3yearsOld, ...kid }: DaycareListItem) {
     if (!birthday || !oneDayTo3yearsOld) return;
@@ -85,7 +86,6 @@ export function DaycareMain() {
             />
           </TourGuideZone>
         }
-        sideWidth={96}
       />
       <TourGuideZone id="class">
         <SingleClassSelector
@@ -97,7 +97,7 @@ export function DaycareMain() {
       <DaycareList
         checkingStageInfo={stage.checkingStageInfo}
         daycareList={daycareList}
-        disabled={gate.isLoadingPwd || stage.checkingStageInfo.isChecking === true}
+        disabled={isBusy || stage.checkingStageInfo.isChecking === true}
         isSelectedAllClass={selected?.type === 'all'}
         onChangeKeyword={setKeyword}
         onPress={openAfterPassword}

@@ -31,6 +31,7 @@ export function DaycareItem({
     <ListItem
       disabled={disabled}
       item={item}
+      itemWrapperStyle={styles.card}
       leftElement={<KidAvatar avatar={item.avatar} gender={item.gender ?? undefined} size={40} />}
       leftElementStyle="center"
       onPress={onPress}
@@ -71,6 +72,7 @@ function SubtitleCode({ isSelectedAllClass, gradeName, className, code }: Subtit
 }
 
 const styles = StyleSheet.create({
+  card: { marginBottom: 0 },
   name: { fontSize: font.size.l },
   place: { marginTop: 4, color: colors.text.third, fontSize: font.size.xs },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List, type ListHandle, type ListQuery } from '@/components/List';
+import { CardList, type ListHandle, type ListQuery } from '@/components/List';
 import { SearchBar } from '@/components/SearchBar';
-import { column } from '@/components/tokens';
+import { useIsWide } from '@/components/useIsWide';
 import type { DaycareListItem, DaycareStateSummary } from '../../types';
 import type { CheckingStageInfo } from '../../useCheckStage';
 import { useDaycareGuide } from '../../useDaycareGuide';
@@ -36,9 +36,10 @@ export function DaycareList({
   onRefresh,
 }: DaycareListProps) {
   const { TourGuideZone } = useDaycareGuide();
+  const isWide = useIsWide();
   const list = useRef<ListHandle<DaycareListItem>>(null);
   return (
-    <List
+    <CardList
       ref={list}
       ListEmptyComponent={
         <TourGuideZone id="content">
@@ -46,16 +47,19 @@ export function DaycareList({
         </TourGuideZone>
       }
       ListHeaderComponent={
-        <View style={styles.head}>
-          <TourGuideZone id="search">
-            <SearchBar onValueChange={onChangeKeyword} />
-          </TourGuideZone>
-          <TourGuideZone id="state">
-            <SummaryBar summary={summaryData} />
-          </TourGuideZone>
+        <View style={[styles.head, isWide && styles.beside]}>
+          <View style={isWide && styles.half}>
+            <TourGuideZone id="search">
+              <SearchBar onValueChange={onChangeKeyword} />
+            </TourGuideZone>
+          </View>
+          <View style={isWide && styles.half}>
+            <TourGuideZone id="state">
+              <SummaryBar summary={summaryData} />
+            </TourGuideZone>
+          </View>
         </View>
       }
-      contentContainerStyle={styles.rows}
       data={daycareList}
       keyExtractor={({ classId, id, daycareState, daycareId }, index) =>
         keyExtractor(index, classId, id, daycareState ?? '', daycareId ?? 0)
@@ -83,6 +87,7 @@ export function DaycareList({
 }
 
 const styles = StyleSheet.create({
-  rows: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
-  head: { gap: 12, marginBottom: 12 },
+  head: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  beside: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
 });
