@@ -43,6 +43,7 @@ function DaysForm({ kidId, year, stageKey, onClose, onOk, ...first }: DaysFormPr
       <View style={styles.head}>
         <Text style={styles.year}>{`${year}${translate(i18nKeys.DAYCARE_SYNC_YEAR_INFO)}`}</Text>
         <Button
+          containerStyle={styles.read}
           icon="zt-synchronize"
           iconProps={{ color: colors.ui.primary }}
           loading={isLoading}
@@ -86,8 +87,14 @@ function DaysValueInput({ label, days, onChange }: DaysValueInputProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  year: { color: colors.text.tip1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  year: {
+    flexShrink: 0,
+    color: colors.text.tip1,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+  },
+  read: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { width: 80, color: colors.text.secondary },
   input: { flex: 1 },
