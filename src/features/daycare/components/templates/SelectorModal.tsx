@@ -49,13 +49,14 @@ export function SelectorModal({ inputType, kidId, onClose, onOk }: SelectorModal
     ),
     lastYear: () => <TabLastYear {...actions} inputType={inputType} kidId={kidId} />,
   };
+  // What is said about the growth goes on from the record of the year before by itself.
+  const showLastYearTab = inputType !== InputType.kidRelated;
   const routes = [
     { key: 'recent', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_RECENT },
     { key: 'template', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE },
-    // What is said about the growth goes on from the record of the year before by itself.
-    ...(inputType === InputType.kidRelated
-      ? []
-      : [{ key: 'lastYear', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_OLD_YEAR }]),
+    ...(showLastYearTab
+      ? [{ key: 'lastYear', title: i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_OLD_YEAR }]
+      : []),
   ];
   return (
     <View accessibilityViewIsModal role="dialog" style={styles.layer}>

@@ -32,7 +32,7 @@ export function TabTemplate({
       <TemplateList
         {...ticks}
         inputType={inputType}
-        institutionTemplateList={institutionTemplateList}
+        institutionTempateList={institutionTemplateList}
         isLoading={isLoadingTeacherTemplate || isLoadingInstitutionTemplate}
         setShowInstitutionTemplate={setShowInstitutionTemplate}
         showInstitutionTemplate={showInstitutionTemplate}

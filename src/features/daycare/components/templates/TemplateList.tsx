@@ -14,7 +14,7 @@ interface TemplateListProps {
   inputType: InputType;
   isLoading: boolean;
   teacherTemplateList: DaycareTemplate[];
-  institutionTemplateList: DaycareTemplate[];
+  institutionTempateList: DaycareTemplate[];
   showInstitutionTemplate: boolean;
   setShowInstitutionTemplate: (isShown: boolean) => void;
   isTicked: (choice: TemplateChoice) => boolean;
@@ -33,7 +33,7 @@ export function TemplateList({
   inputType,
   isLoading,
   teacherTemplateList,
-  institutionTemplateList,
+  institutionTempateList,
   showInstitutionTemplate,
   setShowInstitutionTemplate,
   isTicked,
@@ -57,7 +57,7 @@ export function TemplateList({
     { displayType: 'add', id: '' },
     ...toRows('teacher', teacherTemplateList),
     { displayType: 'switch', id: '' },
-    ...(showInstitutionTemplate ? toRows('institution', institutionTemplateList) : []),
+    ...(showInstitutionTemplate ? toRows('institution', institutionTempateList) : []),
   ];
 
   function draw(row: TemplateListRow) {
