@@ -49,9 +49,11 @@ export function FieldRow({
   containerStyle,
 }: FieldRowProps) {
   const translate = useTranslate();
+  const hasControl = !!children && !isBelow;
+  const frame = [fieldRowStyle, hasControl && styles.controlRow, containerStyle];
   const note = !!tips && <Text style={styles.tips}>{tips}</Text>;
   const title = !!label && (
-    <Text style={[styles.label, !!children && !isBelow && styles.besideControl, labelStyle]}>
+    <Text style={[styles.label, hasControl && styles.besideControl, labelStyle]}>
       {translate(label)}
       {required && <Text style={styles.required}> *</Text>}
     </Text>
@@ -61,7 +63,7 @@ export function FieldRow({
       <View
         style={[
           styles.sides,
-          !!children && styles.control,
+          hasControl && styles.control,
           !label && styles.right,
           isBelow && styles.below,
         ]}
@@ -81,13 +83,13 @@ export function FieldRow({
       {!isBelow && note}
     </View>
   );
-  if (!onPress) return <View style={[fieldRowStyle, containerStyle]}>{content}</View>;
+  if (!onPress) return <View style={frame}>{content}</View>;
   return (
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [fieldRowStyle, containerStyle, pressed && styles.pressed]}
+      style={({ pressed }) => [frame, pressed && styles.pressed]}
     >
       {content}
       <Icon color={colors.icon.secondary} name="zt-details" size={font.size.l} />
@@ -112,6 +114,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line.secondary,
   },
   pressed: { backgroundColor: colors.background.blueItem },
+  // As high with a control as with a text.
+  controlRow: { paddingVertical: 6 },
   content: { flex: 1, gap: 4 },
   sides: {
     flexDirection: 'row',

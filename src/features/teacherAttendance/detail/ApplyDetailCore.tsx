@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { TeacherApplyType } from '@/common/constant';
 import { dateFormat } from '@/common/dates';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/LoadState';
 import { Text } from '@/components/Text';
@@ -32,8 +32,8 @@ export function ApplyDetailCore({ isLoading, detail, settingList }: ApplyDetailC
   }
   const setting = settingList?.find(({ type }) => type === detail.type);
   return (
-    <Card style={styles.card}>
-      <Row noBorder label={i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_STATUS}>
+    <FieldGroup>
+      <Row label={i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_STATUS}>
         <HistoryLink detail={detail} setting={setting} />
       </Row>
       <Row label={i18nKeys.TEACHER_APPLY_MANAGE_APPLICANT}>
@@ -45,7 +45,7 @@ export function ApplyDetailCore({ isLoading, detail, settingList }: ApplyDetailC
       <Row label={i18nKeys.TEACHER_APPLY_MANAGE_CREATE_AT}>
         <Value isFixed text={dateFormat(detail.applyDate, 'yyyy/MM/dd HH:mm')} />
       </Row>
-    </Card>
+    </FieldGroup>
   );
 }
 
@@ -101,7 +101,6 @@ function HistoryLink({
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0 },
   gone: {
     alignSelf: 'center',
     maxWidth: 320,

@@ -47,7 +47,7 @@ function Day({ label, value }: MemberProps) {
 const reasonStyle = { lineHeight: font.size.m * 1.6 };
 
 const Reason = ({ label, value }: MemberProps) => (
-  <Row vertical label={label}>
+  <Row isBelow label={label}>
     <Text style={reasonStyle}>{value}</Text>
   </Row>
 );

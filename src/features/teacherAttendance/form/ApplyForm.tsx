@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -49,12 +49,9 @@ export function ApplyForm({
     >
       <Note>{description}</Note>
       {head}
-      <Card style={styles.card}>{children}</Card>
+      <FieldGroup>{children}</FieldGroup>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 16 },
-  card: { padding: 0 },
-});
+const styles = StyleSheet.create({ content: { gap: 12, padding: 16 } });

@@ -40,7 +40,6 @@ export function OvertimeApplyUpsert() {
     <ApplyForm description={setting.description} onSend={send} sending={sending} title={name}>
       <DateRow
         label={labels?.overtimeDateTitle}
-        noBorder
         onValueChange={(date) => change({ date })}
         required={labels?.overtimeDateRequired}
         tips={labels?.overtimeDateSubTitle}

@@ -47,7 +47,6 @@ export function PunchApplyUpsert() {
     <ApplyForm description={setting.description} onSend={send} sending={sending} title={name}>
       <DateRow
         label={labels?.punchDateTitle}
-        noBorder
         onValueChange={(date) => change({ date })}
         required={labels?.punchDateRequired}
         tips={labels?.punchDateSubTitle}

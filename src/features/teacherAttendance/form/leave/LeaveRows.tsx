@@ -18,7 +18,6 @@ export const LeaveRows = ({ leave, fields, change, labels, overtimeDates }: Leav
   <>
     <DateRow
       label={labels?.leaveDateTitle}
-      noBorder
       onValueChange={(date) => change({ date })}
       required={labels?.leaveDateRequired}
       tips={labels?.leaveDateSubTitle}

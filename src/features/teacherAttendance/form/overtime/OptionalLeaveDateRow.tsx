@@ -10,13 +10,12 @@ export function OptionalLeaveDateRow({
   onUseValueChange,
   ...props
 }: OptionalLeaveDateRowProps) {
-  const { label, tips, noBorder, required, ...day } = props;
+  const { label, tips, required, ...day } = props;
   if (required) return <DateRow {...props} />;
   return (
     <OptionalRow
       disabled={day.disabled}
       label={label}
-      noBorder={noBorder}
       onUseValueChange={onUseValueChange}
       tips={tips}
       useValue={useValue}

@@ -8,7 +8,6 @@ export { rowStyles as styles } from '../rows';
 export interface OptionalRowProps {
   label: string;
   tips?: string;
-  noBorder?: boolean;
   useValue: boolean;
   onUseValueChange: (useValue: boolean) => void;
   disabled?: boolean;

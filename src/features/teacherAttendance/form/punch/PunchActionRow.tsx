@@ -5,7 +5,6 @@ import { PickRow } from '../rows';
 
 interface PunchActionRowProps {
   required?: boolean;
-  noBorder?: boolean;
   values: readonly TeacherPunchActionTypeEnum[];
   value: TeacherPunchActionTypeEnum;
   onValueChange: (action: TeacherPunchActionTypeEnum) => void;

@@ -3,7 +3,7 @@ import { getDateWeekInfo } from '../../rules';
 import { MomentPicker } from './MomentPicker';
 import { Row, type RowProps } from './Row';
 
-export interface DateRowProps extends Omit<RowProps, 'children' | 'vertical'> {
+export interface DateRowProps extends Omit<RowProps, 'children' | 'isBelow'> {
   value?: Date;
   minDate?: Date;
   maxDate?: Date;

@@ -8,7 +8,6 @@ import { TimePicker } from './TimeRow';
 
 interface PeriodRowProps {
   required?: boolean;
-  noBorder?: boolean;
   periods: readonly TeacherLeavePeriod[];
   period: TeacherLeavePeriod | undefined;
   onPeriodChange: (period: TeacherLeavePeriod) => void;
@@ -23,7 +22,6 @@ interface PeriodRowProps {
 /** Which part of the day a leave takes; one by the hour also says from when, and how long. */
 export function PeriodRow({
   required,
-  noBorder,
   periods,
   period,
   onPeriodChange,
@@ -39,7 +37,6 @@ export function PeriodRow({
     <>
       <PickRow
         label={i18nKeys.TEACHER_ATTENDANCE_LEAVE_PERIOD}
-        noBorder={noBorder}
         onValueChange={onPeriodChange}
         options={periods.map((value) => ({
           value,

@@ -35,7 +35,7 @@ export function ValuePicker<Choice extends PickerValue>({
   );
 }
 
-export type PickRowProps<Choice extends PickerValue> = Omit<RowProps, 'children' | 'vertical'> &
+export type PickRowProps<Choice extends PickerValue> = Omit<RowProps, 'children' | 'isBelow'> &
   PickProps<Choice>;
 
 export const PickRow = <Choice extends PickerValue>({

@@ -3,7 +3,7 @@ import { TextArea } from '@/components/TextArea';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Row, type RowProps } from './Row';
 
-interface ReasonRowProps extends Omit<RowProps, 'children' | 'vertical' | 'containerStyle'> {
+interface ReasonRowProps extends Omit<RowProps, 'children' | 'isBelow' | 'containerStyle'> {
   value: string;
   onValueChange: (reason: string) => void;
   disabled?: boolean;
@@ -12,7 +12,7 @@ interface ReasonRowProps extends Omit<RowProps, 'children' | 'vertical' | 'conta
 export function ReasonRow({ value, onValueChange, disabled = false, ...row }: ReasonRowProps) {
   const translate = useTranslate();
   return (
-    <Row {...row} vertical>
+    <Row {...row} isBelow>
       <TextArea
         accessibilityLabel={translate(row.label)}
         containerStyle={styles.field}

@@ -22,7 +22,7 @@ export const TimePicker = ({ value, onValueChange, label, disabled = false }: Ti
   />
 );
 
-export type TimeRowProps = Omit<RowProps, 'children' | 'vertical'> & Omit<TimePickerProps, 'label'>;
+export type TimeRowProps = Omit<RowProps, 'children' | 'isBelow'> & Omit<TimePickerProps, 'label'>;
 
 export const TimeRow = ({ value, onValueChange, disabled, ...row }: TimeRowProps) => (
   <Row {...row}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';
@@ -52,7 +52,7 @@ export function DayFrame({ title, choice, actions, isEdit, isSaving, children }:
         style={styles.scroll}
       >
         {choice}
-        <Card style={styles.card}>{children}</Card>
+        <FieldGroup>{children}</FieldGroup>
       </ScrollView>
       {actions && (
         <View style={styles.footer}>
@@ -74,6 +74,5 @@ const styles = StyleSheet.create({
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   scroll: { flex: 1, backgroundColor: colors.background.secondary },
   content: { gap: 12, padding: 12 },
-  card: { padding: 0, overflow: 'hidden' },
   footer: { paddingVertical: 10 },
 });

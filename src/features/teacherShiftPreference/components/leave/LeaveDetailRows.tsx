@@ -1,10 +1,10 @@
 import { getLocalDay } from '@/common/dates';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { FieldRow } from '@/components/Card';
 import { WheelPicker } from '@/components/pickers/WheelPicker';
 import { TextArea } from '@/components/TextArea';
 import { getDateWeekInfo } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { LeaveInputItem } from './LeaveInputItem';
 import type { LeaveForm } from './useLeaveForm';
 
 const MAX_REASON = 250;
@@ -19,11 +19,11 @@ export function OverTimePicker({ form }: { form: LeaveForm }) {
   });
   const title = leaveSetting?.overtimeDateTitle;
   return (
-    <LeaveInputItem
+    <FieldRow
       isBelow
       required={leaveSetting?.overtimeDateRequired}
-      tip={leaveSetting?.overtimeDateSubTitle}
-      title={title}
+      tips={leaveSetting?.overtimeDateSubTitle}
+      label={title}
     >
       {isLoadingRemainHoliday ? (
         <ActivityIndicator size="small" />
@@ -36,7 +36,7 @@ export function OverTimePicker({ form }: { form: LeaveForm }) {
           value={draft.overtimeDate}
         />
       )}
-    </LeaveInputItem>
+    </FieldRow>
   );
 }
 
@@ -44,11 +44,11 @@ export function LeaveReason({ form }: { form: LeaveForm }) {
   const { isEdit, draft, change, leaveSetting } = form;
   const title = leaveSetting?.reasonTitle || i18nKeys.QK_REASON;
   return (
-    <LeaveInputItem
+    <FieldRow
       isBelow
       required={isEdit && leaveSetting?.reasonRequired}
-      tip={isEdit ? leaveSetting?.reasonSubTitle : undefined}
-      title={title}
+      tips={isEdit ? leaveSetting?.reasonSubTitle : undefined}
+      label={title}
     >
       <TextArea
         accessibilityLabel={title}
@@ -59,6 +59,6 @@ export function LeaveReason({ form }: { form: LeaveForm }) {
         readOnly={!isEdit}
         value={draft.reason}
       />
-    </LeaveInputItem>
+    </FieldRow>
   );
 }

@@ -1,23 +1,20 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormat, timeToDate } from '@/common/dates';
+import { FieldRow } from '@/components/Card';
 import { DatePicker } from '@/components/pickers/DatePicker';
 import { WheelPicker } from '@/components/pickers/WheelPicker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { buildLeaveTimeHoursOptions, getLeaveTimeEnd } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { LeaveInputItem } from './LeaveInputItem';
 import type { LeaveForm } from './useLeaveForm';
 
 const none = '--:--';
 
 /** Belongs to the period above it. */
 const TimeRow = ({ children }: { children: ReactNode }) => (
-  <>
-    <View style={styles.line} />
-    <LeaveInputItem>{children}</LeaveInputItem>
-  </>
+  <FieldRow containerStyle={styles.row}>{children}</FieldRow>
 );
 
 /** From when and for how many hours. */
@@ -71,7 +68,7 @@ export function LeaveTimePicker({ form }: { form: LeaveForm }) {
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, marginLeft: 50, backgroundColor: colors.line.secondary },
+  row: { marginLeft: 50 },
   fields: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   start: {
     justifyContent: 'center',
