@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { i18nKeys } from '@/i18n';
-import { Button } from './Button';
+import { Button, type ButtonProps } from './Button';
 
 interface DialogButtonsProps {
   onCancel: () => void;
   onOk: () => void;
+  /** A text key. */
+  okText?: string;
+  okTheme?: ButtonProps['theme'];
   /** Of OK only. */
   disabled?: boolean;
   loading?: boolean;
@@ -16,6 +19,8 @@ interface DialogButtonsProps {
 export const DialogButtons = ({
   onCancel,
   onOk,
+  okText = i18nKeys.QK_OK,
+  okTheme,
   disabled = false,
   loading = false,
   canCancel = !loading,
@@ -33,7 +38,8 @@ export const DialogButtons = ({
       disabled={disabled}
       loading={loading}
       onPress={onOk}
-      title={i18nKeys.QK_OK}
+      theme={okTheme}
+      title={okText}
     />
   </View>
 );

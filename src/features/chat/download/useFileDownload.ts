@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
 import { i18nKeys } from '@/i18n';
 import { downloads } from '@/platform/downloads';
@@ -10,6 +10,7 @@ const ok = { text: i18nKeys.QK_OK };
 /** Saves what the chat page offers; only iOS leaves that to the app. */
 export function useFileDownload() {
   const alert = useAlert();
+  const offerToOpen = useConfirm(i18nKeys.QK_DOWNLOAD_COMPLETE, undefined, i18nKeys.QK_OPEN);
   const [showProgress, setShowProgress] = useState(false);
   const [downloadProgress, setDownloadProgress] = useState(0);
   const cancelDownloadFn = useRef<() => void>(() => undefined);
@@ -51,14 +52,7 @@ export function useFileDownload() {
     try {
       const path = await save(url, fileName);
       setShowProgress(false);
-      alert({
-        title: i18nKeys.QK_DOWNLOAD_COMPLETE,
-        message: fileName,
-        buttons: [
-          { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-          { text: i18nKeys.QK_OPEN, onPress: () => void open(path) },
-        ],
-      });
+      offerToOpen(() => void open(path), fileName);
     } catch (error) {
       setShowProgress(false);
       setDownloadProgress(0);

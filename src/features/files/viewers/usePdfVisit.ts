@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { useAlertError } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 
@@ -10,6 +10,7 @@ const NEEDS_PASSWORD = 'Password required';
 /** The tries to open one document, and what the user is asked between them. */
 export function usePdfVisit(firstPassword?: string) {
   const alert = useAlert();
+  const confirm = useConfirm();
   const alertError = useAlertError();
   const [password, setPassword] = useState(firstPassword);
   const [isAsking, setIsAsking] = useState(false);
@@ -30,19 +31,11 @@ export function usePdfVisit(firstPassword?: string) {
     const close = () => {
       isRetryOpen.current = false;
     };
-    alert({
-      message: i18nKeys.QK_PDF_DOWNLOAD_OR_LOAD_ERROR,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: close },
-        {
-          text: i18nKeys.QK_OK,
-          onPress() {
-            close();
-            retry();
-          },
-        },
-      ],
-    });
+    const goOn = () => {
+      close();
+      retry();
+    };
+    confirm(goOn, i18nKeys.QK_PDF_DOWNLOAD_OR_LOAD_ERROR, close);
   }
 
   function askPassword() {

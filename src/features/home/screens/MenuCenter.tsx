@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { Button } from '@/components/Button';
 import { Failure, Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -18,32 +18,21 @@ import { useMenuCenter } from '../useMenuCenter';
 export function MenuCenter() {
   const { menus, defaultMenus, saveMenus, resetMenus, isKnown, ...query } = useMenuCenter();
   const isWide = useIsWide();
-  const alert = useAlert();
-  const confirmGoBack = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
+  const confirm = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
   /** The list being edited; absent outside of the edit mode. */
   const [edited, setEdited] = useState<MenuVisibility[]>();
   const isEdit = edited !== undefined;
   const list = edited ?? menus;
   const hasMenus = isKnown || list.length > 0;
 
-  const ask = (message: string, onPress: () => void) =>
-    alert({
-      title: i18nKeys.MENU_CENTER_EDIT_TITLE,
-      message,
-      buttons: [
-        { text: i18nKeys.QK_BUTTON_CANCEL, style: 'cancel' },
-        { text: i18nKeys.QK_BUTTON_CONFIRM, onPress },
-      ],
-    });
-
   const save = () =>
-    ask(i18nKeys.MENU_CENTER_SAVE_CONFIRM_INFO, () => {
+    confirm(() => {
       // Without a list of its own, Home follows the defaults, also when they grow.
       const isDefault = arraysEqual(getVisibleNames(list), getVisibleNames(defaultMenus));
       if (isDefault) resetMenus();
       else saveMenus(list);
       setEdited(undefined);
-    });
+    }, i18nKeys.MENU_CENTER_SAVE_CONFIRM_INFO);
 
   const card = {
     isEdit,
@@ -59,7 +48,7 @@ export function MenuCenter() {
           isEdit
             ? (handle) => {
                 handle?.preventDefault();
-                confirmGoBack(() => setEdited(undefined));
+                confirm(() => setEdited(undefined));
               }
             : undefined
         }
@@ -99,7 +88,9 @@ export function MenuCenter() {
             icon="zt-reset"
             title={i18nKeys.MENU_CENTER_BTN_RESET}
             titleStyle={styles.reset}
-            onPress={() => ask(i18nKeys.MENU_CENTER_RESET_CONFIRM, () => setEdited(defaultMenus))}
+            onPress={() =>
+              confirm(() => setEdited(defaultMenus), i18nKeys.MENU_CENTER_RESET_CONFIRM)
+            }
           />
         )}
       </ScrollView>

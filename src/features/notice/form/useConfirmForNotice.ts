@@ -1,4 +1,4 @@
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { i18nKeys } from '@/i18n';
 
 interface ConfirmOptions {
@@ -9,14 +9,7 @@ interface ConfirmOptions {
 }
 
 export function useConfirmForNotice() {
-  const alert = useAlert();
-  return ({ message = i18nKeys.NOTICE_SEND_CONFIRM, onOk, onCancel }: ConfirmOptions) =>
-    alert({
-      title: i18nKeys.QK_NOTICE,
-      message,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: () => onCancel?.() },
-        { text: i18nKeys.QK_OK, onPress: () => onOk?.() },
-      ],
-    });
+  const confirm = useConfirm(i18nKeys.QK_NOTICE, i18nKeys.NOTICE_SEND_CONFIRM);
+  return ({ message, onOk, onCancel }: ConfirmOptions) =>
+    confirm(() => onOk?.(), message, onCancel);
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
+import { deleteTheme, DialogButtons } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { TextArea } from '@/components/TextArea';
@@ -96,28 +96,17 @@ export function ActionOverlay({
           readOnly={isLoading}
           value={remark}
         />
-        <View style={styles.buttons}>
-          <Button
-            containerStyle={styles.button}
-            disabled={isLoading}
-            onPress={() => setVisible(false)}
-            title={i18nKeys.QK_CANCEL}
-            type="outline"
-          />
-          <Button
-            containerStyle={styles.button}
-            loading={isLoading}
-            onPress={send}
-            theme={action === 'reject' ? rejectTheme : undefined}
-            title={names[action]}
-          />
-        </View>
+        <DialogButtons
+          loading={isLoading}
+          okText={names[action]}
+          okTheme={action === 'reject' ? deleteTheme : undefined}
+          onCancel={() => setVisible(false)}
+          onOk={send}
+        />
       </View>
     </Overlay>
   );
 }
-
-const rejectTheme = { backgroundColor: colors.background.delete };
 
 const styles = StyleSheet.create({
   box: { padding: 0, borderRadius: 10, overflow: 'hidden' },
@@ -129,8 +118,6 @@ const styles = StyleSheet.create({
     fontWeight: font.weight.bold,
     textAlign: 'center',
   },
-  content: { gap: 8, padding: 16 },
+  content: { gap: 12, padding: 16 },
   label: { color: colors.text.secondary },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
-  button: { width: '45%', minHeight: 44 },
 });

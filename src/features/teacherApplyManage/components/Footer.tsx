@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
-import { colors } from '@/components/tokens';
+import { Button, deleteTheme } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 import type { AdmitAction } from '../types';
 
@@ -24,13 +23,11 @@ export const Footer = ({ width, disabled, onPress }: FooterProps) => (
       containerStyle={{ width }}
       disabled={disabled}
       onPress={() => onPress('reject')}
-      theme={rejectTheme}
+      theme={deleteTheme}
       title={i18nKeys.TEACHER_APPLY_MANAGE_BTN_REJECT}
     />
   </View>
 );
-
-const rejectTheme = { backgroundColor: colors.background.delete };
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingTop: 10 },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MainButton } from '@/components/Button';
+import { deleteTheme, MainButton } from '@/components/Button';
 import { useCameraPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { FacePunchTest } from './recognition/FacePunchTest';
 
@@ -30,7 +30,7 @@ export function RegisteredComplete({ isDeleting, onDelete }: RegisteredCompleteP
           containerStyle={styles.button}
           loading={isDeleting}
           onPress={onDelete}
-          theme={{ backgroundColor: colors.background.delete }}
+          theme={deleteTheme}
           title={i18nKeys.QK_DELETE}
         />
       </View>

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button, cancelTheme } from '@/components/Button';
 import { colors, font, Layout } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { FacePunchStep } from '../../types';
@@ -39,7 +39,7 @@ export function Footer({ step, onClose, onBackToFaceDetect }: FooterProps) {
       <Button
         containerStyle={styles.button}
         onPress={onClose}
-        theme={{ backgroundColor: colors.background.darkenGrey }}
+        theme={cancelTheme}
         title={translate(i18nKeys.QK_CLOSE) + rest}
         titleStyle={styles.title}
       />

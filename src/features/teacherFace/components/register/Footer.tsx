@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
-import { colors } from '@/components/tokens';
+import { Button, cancelTheme, deleteTheme } from '@/components/Button';
 import { useIsMountedRef } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 import type { DetectedFace } from '@/platform/faceCamera';
@@ -52,7 +51,7 @@ export function Footer({
             containerStyle={styles.button}
             disabled={isSaving}
             onPress={onRetakePhoto}
-            theme={{ backgroundColor: colors.background.delete }}
+            theme={deleteTheme}
             title={i18nKeys.QK_RESET}
           />
           <Button
@@ -68,7 +67,7 @@ export function Footer({
           <Button
             containerStyle={styles.button}
             onPress={onCloseModal}
-            theme={{ backgroundColor: colors.background.darkenGrey }}
+            theme={cancelTheme}
             title={i18nKeys.QK_CANCEL}
           />
           <Button

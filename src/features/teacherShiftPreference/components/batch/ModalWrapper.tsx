@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
-import { Button } from '@/components/Button';
+import { Button, cancelTheme } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -59,8 +59,6 @@ export function ModalWrapper({
     </BottomSheet>
   );
 }
-
-const cancelTheme = { backgroundColor: colors.background.darkenGrey };
 
 const styles = StyleSheet.create({
   titleBar: {

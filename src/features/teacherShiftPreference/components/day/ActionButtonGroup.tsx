@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
-import { colors } from '@/components/tokens';
+import { Button, cancelTheme, deleteTheme } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 
 export interface DayActions {
@@ -65,9 +64,6 @@ export function ActionButtonGroup({
     </View>
   );
 }
-
-const cancelTheme = { backgroundColor: colors.background.darkenGrey };
-const deleteTheme = { backgroundColor: colors.background.delete };
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
-import { MainButton } from '@/components/Button';
-import { colors } from '@/components/tokens';
+import { deleteTheme, MainButton } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 import { TeacherShiftPreferenceStatus } from '../../constants';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { usePreferenceCancel, usePreferenceSubmit } from '../../mutations';
-
-const deleteTheme = { backgroundColor: colors.background.delete };
 
 /** Hands the month in, or takes it back, until the deadline. */
 export function SubmitCancelBtn() {
