@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { column } from '@/components/tokens';
 import type { TeacherPunchActionTypeEnum } from '../types';
 import { Background } from './Background';
 import { PunchSubmit, type PunchSubmitProps } from './panel/PunchSubmit';
@@ -11,7 +12,7 @@ export function PunchPanel(props: Pick<PunchSubmitProps, 'punchType' | 'onBefore
   if (punchedAction !== undefined) return <PunchSuccessPage punchActionType={punchedAction} />;
   return (
     <Background>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={column.form}>
         <PunchSubmit {...props} containerStyle={styles.card} onPunchSuccess={setPunchedAction} />
       </ScrollView>
     </Background>
@@ -19,6 +20,5 @@ export function PunchPanel(props: Pick<PunchSubmitProps, 'punchType' | 'onBefore
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   card: { marginHorizontal: 24, marginVertical: 16, paddingVertical: 20 },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton } from '@/components/Button';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
@@ -18,7 +18,7 @@ export function PunchSuccessPage({ punchActionType }: PunchSuccessPageProps) {
   const { data: teacher } = useContextQuery((context) => context.teacher ?? undefined);
   return (
     <Background>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={column.form}>
         <PunchSuccess
           containerStyle={styles.card}
           punchTeacher={teacher}
@@ -35,7 +35,6 @@ export function PunchSuccessPage({ punchActionType }: PunchSuccessPageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   card: {
     marginHorizontal: 20,
     paddingTop: 20,
