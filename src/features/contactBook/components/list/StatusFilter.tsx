@@ -1,6 +1,6 @@
 import { Dropdown } from '@/components/Dropdown';
 import { useTranslate } from '@/i18n';
-import { getHeaderTextStyle } from '../../headers';
+import { useHeaderTextStyle } from '../../headers';
 import { parentItems, teacherItems } from '../../rules/statuses';
 import { useParentStatus, useTeacherStatus } from './StatusFilterProvider';
 
@@ -38,7 +38,7 @@ function StatusDropdown<Status>({ items, status, onChange }: StatusDropdownProps
   const selected = items.find(({ value }) => value === status);
   return (
     <Dropdown
-      btnTitleStyle={getHeaderTextStyle(translate(selected?.label))}
+      btnTitleStyle={useHeaderTextStyle(translate(selected?.label))}
       data={items}
       initSelected={selected}
       onItemPress={({ value }) => onChange(value)}

@@ -1,10 +1,10 @@
 import { CenterComponent, ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
-import { getHeaderTextStyle } from '../../headers';
+import { useHeaderTextStyle } from '../../headers';
 
 /** The header of a page, whose title also says which side wrote it. */
 export const SideHeader = ({ title = '', ...props }: ScreenHeaderProps) => (
   <ScreenHeader
-    centerComponent={<CenterComponent style={getHeaderTextStyle(title)} text={title} />}
+    centerComponent={<CenterComponent style={useHeaderTextStyle(title)} text={title} />}
     sideWidth={48}
     {...props}
   />
