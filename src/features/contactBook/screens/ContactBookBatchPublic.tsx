@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getDateStrForUI, toLocal } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { FieldRow } from '@/components/Card';
+import { HeaderTitle } from '@/components/HeaderTitle';
 import { Icon } from '@/components/Icon';
 import { Page } from '@/components/Page';
 import { Picker } from '@/components/pickers/Picker';
-import { CenterComponent, RightComponent } from '@/components/ScreenHeader';
+import { RightComponent } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
@@ -53,12 +54,7 @@ export function ContactBookBatchPublic() {
   }
   return (
     <Page
-      centerComponent={
-        <View style={styles.title}>
-          <Icon color={colors.icon.inverse} name="zt-publish" size={font.size.xl} />
-          <CenterComponent text={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC} />
-        </View>
-      }
+      centerComponent={<HeaderTitle icon="zt-publish" title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC} />}
       disabledGoBack={processing}
       rightComponent={
         <RightComponent disabled={rows.length === 0} loading={processing} onPress={publish} />
@@ -120,7 +116,6 @@ function KidChip({ name, onRemove }: { name: string; onRemove: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tips: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
   kids: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
