@@ -5,26 +5,33 @@ test('a teacher decides about applications, enters one for a parent, changes it 
   nursery,
 }) => {
   const { data } = nursery;
-  // Tomorrow's evening, with one application that waits.
+  // Tomorrow's evening, with three applications that wait.
   const record = data.applyRecords.find(
     ({ groupId, usedDay }) => groupId === 30_102 && new Date(usedDay) > new Date(2026, 5, 10, 12),
   );
-  const snap = data.applySnaps.find(({ recordId }) => recordId === record?.id);
+  const waiting = data.applySnaps.filter(({ recordId }) => recordId === record?.id).slice(0, 3);
+  const kidIds = waiting.map(({ kidId }) => kidId);
+  const [snap] = waiting;
   const kid = data.kids.find(({ id }) => id === snap?.kidId);
   const friend = data.kids.find(
-    ({ id, classId, withdrawDate }) => classId === kid?.classId && !withdrawDate && id !== kid?.id,
+    ({ id, classId, withdrawDate }) =>
+      classId === kid?.classId && !withdrawDate && !kidIds.includes(id),
   );
   const ownClass = data.classes.find(({ id }) => id === kid?.classId);
   if (!snap || !kid || !friend || !ownClass) throw new Error('Nobody has applied.');
-  data.applySnaps = data.applySnaps.filter((it) => it === snap || it.recordId !== record?.id);
-  Object.assign(snap, { status: 1, publicDate: null });
+  data.applySnaps = data.applySnaps.filter(({ recordId }) => recordId !== record?.id);
+  for (const it of waiting)
+    data.applySnaps.push(Object.assign(it, { status: 1, publicDate: null }));
 
   await signIn(page, 'principal');
   await page.getByRole('button', { name: '申込管理' }).click();
   await page.getByRole('button', { name: /2026\/06\/11/ }).click();
   await page.getByRole('button', { name: /夕方の預かり.*06\/11/ }).click();
-  await page.getByRole('button', { name: '承認', exact: true }).click();
+  await page.getByRole('button', { name: '承認', exact: true }).first().click();
   await expect(page.getByText('承認 1 人')).toBeVisible();
+  await page.getByRole('button', { name: '一括承認' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('承認 3 人')).toBeVisible();
 
   await page.getByRole('button', { name: '代理登録' }).click();
   await page.getByRole('button', { name: /^園児を選択/ }).click();
@@ -53,9 +60,9 @@ test('a teacher decides about applications, enters one for a parent, changes it 
   await expect(page.getByRole('button', { name: '保護者へ結果連絡' })).toBeDisabled();
   expect(data.notices.at(-1)).toMatchObject({
     title: '申込結果',
-    receiverStudent: [{ kidId: kid.id }],
+    receiverStudent: kidIds.map((kidId) => ({ kidId })),
   });
 
   await page.getByRole('tab', { name: '利用者リスト' }).click();
-  await expect(page.getByText('利用予定者：1人')).toBeVisible();
+  await expect(page.getByText('利用予定者：3人')).toBeVisible();
 });
