@@ -13,14 +13,13 @@ export interface PageProps extends ScreenHeaderProps {
   /** Stays in sight below what scrolls, as a `ListButton`. */
   footer?: ReactNode;
   isBottomTabScreen?: boolean;
+  /** Between the keyboard and the field that is typed into. */
+  extraScrollHeight?: number;
   /** Of the whole screen, for another ground. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-/** Between the keyboard and the field that is typed into. */
-const ROOM_BELOW_FIELD = 40;
 
 /** The frame of a screen: its header, and one column that keeps readable on a tablet. */
 export function Page({
@@ -28,6 +27,7 @@ export function Page({
   isScrolling = true,
   footer,
   isBottomTabScreen,
+  extraScrollHeight = 40,
   style,
   contentStyle,
   children,
@@ -41,7 +41,7 @@ export function Page({
           contentContainerStyle={[columns[column], styles[column], contentStyle]}
           // Who closes the keyboard to look at the form finds the same place of it.
           enableResetScrollToCoords={false}
-          extraScrollHeight={ROOM_BELOW_FIELD}
+          extraScrollHeight={extraScrollHeight}
           style={styles.fill}
         >
           {children}

@@ -127,7 +127,10 @@ test('what a list has shown stands there at once, until the service says otherwi
   await signIn();
   await renderWithApp(<CommentDetail />, { params: { commentId: comment.id } });
   expect(await screen.findByText(/^山田 花子/)).toBeVisible();
+  await press('確認');
+  await type('はい');
   slow.lift();
   await answerAlert('データが存在しません。');
   expect(screen.queryByText(/^山田 花子/)).toBeNull();
+  expect(getField()).toHaveDisplayValue('はい');
 });

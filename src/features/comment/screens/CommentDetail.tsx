@@ -76,6 +76,8 @@ export function CommentDetail() {
   return (
     <Page
       disabledGoBack={isFetching || isReplySaving || isMemoSaving}
+      // Leaves sight of the buttons below the field.
+      extraScrollHeight={60}
       onGoBackPress={isEditing ? askBeforeLeaving : undefined}
       rightComponent={
         mayCreateTask &&
@@ -105,26 +107,27 @@ export function CommentDetail() {
           <TitleItem title={comment?.title} />
           <ContentItem content={comment?.content} />
           <AttachmentListRow attachmentList={comment?.attachment} />
-          {comment && (
-            <>
-              <ResponseItem
-                {...toEditingProps(reply, stored.reply)}
-                canEditExistReponse={
-                  permissionManage || comment.response?.teacherId === ctxTeacherId
-                }
-                hasResponsed={hasResponsed}
-                isSaving={isReplySaving}
-                loading={isFetching}
-                onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
-                onOpenTemplateModal={openTemplates}
-              />
-              <MemoItem
-                {...toEditingProps(memo, stored.memo)}
-                isSaving={isMemoSaving}
-                loading={isFetching}
-                onOkButonPress={changeMemo}
-              />
-            </>
+          {/* What is being written stays, also when the comment is gone. */}
+          {(comment || reply.isEditing) && (
+            <ResponseItem
+              {...toEditingProps(reply, stored.reply)}
+              canEditExistReponse={
+                permissionManage || comment?.response?.teacherId === ctxTeacherId
+              }
+              hasResponsed={hasResponsed}
+              isSaving={isReplySaving}
+              loading={isFetching}
+              onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
+              onOpenTemplateModal={openTemplates}
+            />
+          )}
+          {(comment || memo.isEditing) && (
+            <MemoItem
+              {...toEditingProps(memo, stored.memo)}
+              isSaving={isMemoSaving}
+              loading={isFetching}
+              onOkButonPress={changeMemo}
+            />
           )}
         </FieldGroup>
       )}
