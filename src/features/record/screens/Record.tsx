@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Calendar, type CalendarRef } from '@/components/calendar';
+import type { CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type ListHandle } from '@/components/List';
+import { List, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -14,6 +14,7 @@ import {
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
+import { SideBySide } from '@/components/SideBySide';
 import { colors } from '@/components/tokens';
 import { useRefocusEffect } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -24,6 +25,7 @@ import { i18nKeys } from '@/i18n';
 import type { RecordCard } from '../buildClassAttend';
 import { ConfirmInfo } from '../components/list/ConfirmInfo';
 import { CreateRecord } from '../components/list/CreateRecord';
+import { RecordCalendar } from '../components/list/RecordCalendar';
 import { useConfirmRecord } from '../mutations';
 import { useClassRecordSetting, useRecordList } from '../queries';
 import { RecordDetail } from '../routes';
@@ -84,6 +86,17 @@ export function Record() {
     navigation.navigate('recordDetail', { recordId });
   }
 
+  const renderCalendar = (width?: number) => (
+    <RecordCalendar
+      ref={calendar}
+      data={calendarData}
+      initDate={date}
+      onGuide={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+      onMonthChange={setMonth}
+      onSelectedDate={setDate}
+      width={width}
+    />
+  );
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
@@ -104,63 +117,56 @@ export function Record() {
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
       </TourGuideZone>
-      <CardList
-        ref={list}
-        ListEmptyComponent={
-          isAddDisabled || !recordEditPermission ? (
-            <EmptyList isSuccess={!query.isFetching} />
-          ) : (
-            <TourGuideZone id="content">
-              <CreateRecord onPress={add} />
-            </TourGuideZone>
-          )
-        }
-        ListHeaderComponent={
-          <TourGuideZone
-            id="calendar"
-            moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
-          >
-            <Calendar
-              ref={calendar}
-              data={calendarData}
-              initDate={date}
-              mode="month"
-              onMonthChange={setMonth}
-              onSelectedDateChange={setDate}
-            />
-          </TourGuideZone>
-        }
-        ListHeaderComponentStyle={styles.calendar}
-        data={kidsAttendList}
-        keyExtractor={({ recordId }, index) => keyExtractor(index, recordId)}
-        query={query}
-        refreshing={query.isFetching || !selected}
-        renderItem={({ item, index }) => (
-          <TourGuideZone active={index === 0} id="content">
-            <AttendListItem
-              footer={({ recordId, isConfirmed = false }) =>
-                isShowConfirmRecord && (
-                  <ConfirmInfo
-                    isConfirmed={isConfirmed}
-                    onConfirm={confirmRecord}
-                    onPress={() => open(recordId)}
-                    recordAdmitPermission={recordAdmitPermission}
-                    recordId={recordId}
+      <SideBySide renderHead={renderCalendar}>
+        {(head) => (
+          <List
+            ref={list}
+            ListEmptyComponent={
+              isAddDisabled || !recordEditPermission ? (
+                <EmptyList isSuccess={!query.isFetching} />
+              ) : (
+                <TourGuideZone id="content">
+                  <CreateRecord onPress={add} />
+                </TourGuideZone>
+              )
+            }
+            ListHeaderComponent={head}
+            contentContainerStyle={!head && styles.headless}
+            data={kidsAttendList}
+            keyExtractor={({ recordId }, index) => keyExtractor(index, recordId)}
+            query={query}
+            refreshing={query.isFetching || !selected}
+            renderItem={({ item, index }) => (
+              <TourGuideZone active={index === 0} id="content">
+                <View style={styles.card}>
+                  <AttendListItem
+                    footer={({ recordId, isConfirmed = false }) =>
+                      isShowConfirmRecord && (
+                        <ConfirmInfo
+                          isConfirmed={isConfirmed}
+                          onConfirm={confirmRecord}
+                          onPress={() => open(recordId)}
+                          recordAdmitPermission={recordAdmitPermission}
+                          recordId={recordId}
+                        />
+                      )
+                    }
+                    item={item}
+                    nameDisplay={NameDisplay.name}
+                    onPress={() => open(item.recordId)}
                   />
-                )
-              }
-              item={item}
-              nameDisplay={NameDisplay.name}
-              onPress={() => open(item.recordId)}
-            />
-          </TourGuideZone>
+                </View>
+              </TourGuideZone>
+            )}
+          />
         )}
-      />
+      </SideBySide>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  calendar: { marginBottom: 16 },
+  headless: { paddingTop: 16 },
+  card: { paddingHorizontal: 16, paddingBottom: 12 },
 });
