@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
-  address: { flexShrink: 1, color: colors.text.link, fontSize: font.size.l },
+  address: { flexShrink: 1, minWidth: 0, color: colors.text.link, fontSize: font.size.l },
 });
