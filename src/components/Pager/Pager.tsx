@@ -1,4 +1,11 @@
-import { startTransition, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -30,6 +37,8 @@ export interface PagerProps {
 const TOLERANCE = 0.01;
 /** A list that has not moved for so long has been stopped on its way. */
 const STANDSTILL = 400;
+/** A list that has not moved for so long is at rest. */
+const REST = 100;
 
 /** Pages side by side, of which only those near the one on show are drawn. */
 export function Pager({
@@ -50,6 +59,19 @@ export function Pager({
   const isHidden = useRef<boolean>(undefined);
   const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [start] = useState({ x: index * width, y: 0 });
+  // The page whose neighbours are drawn. It follows when the list rests, since a page takes a while.
+  const [middle, setMiddle] = useState(index);
+  if (Math.abs(index - middle) > 1) setMiddle(index);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const drawNeighbours = useStableCallback(() => setMiddle(index));
+  const restLater = useStableCallback(() => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => startTransition(drawNeighbours), REST);
+  });
+  useEffect(() => {
+    restLater();
+    return () => clearTimeout(rest.current);
+  }, [index, restLater]);
 
   useLayoutEffect(() => {
     const scroll = (page: number, animated: boolean) =>
@@ -90,6 +112,13 @@ export function Pager({
     lastPosition.current = position;
     if (isThere || isPassed) turnTo(nearest);
 
+    restLater();
+    const isBlank = [Math.floor(position), Math.ceil(position)].some(
+      (page) => Math.abs(page - middle) > 1,
+    );
+    // Somebody scrolls on without a rest, and without a finger.
+    if (isBlank && !isThere) setMiddle(nearest);
+
     clearTimeout(standstill.current);
     if (!goal.current.isAhead) return;
     standstill.current = setTimeout(() => {
@@ -108,7 +137,7 @@ export function Pager({
   }
 
   // Each view keeps its place, and takes over the page that comes into reach when its own leaves it.
-  const drawn = [0, 1, 2].map((view) => index + 1 - ((index + 1 - view + 3) % 3));
+  const drawn = [0, 1, 2].map((view) => middle + 1 - ((middle + 1 - view + 3) % 3));
   return (
     <ScrollView
       contentOffset={start}
@@ -121,6 +150,8 @@ export function Pager({
       onScrollBeginDrag={() => {
         goal.current.isAhead = false;
       }}
+      // The next swipe may begin before the rest.
+      onTouchStart={drawNeighbours}
       pagingEnabled={isPaging}
       ref={list}
       scrollEventThrottle={16}
