@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, minHeight: 44, borderRadius: 0 },
   close: { backgroundColor: colors.background.blueItem },
-  closeTitle: { color: colors.text.primaryBlue },
+  closeTitle: { color: colors.text.secondary },
 });

@@ -44,7 +44,7 @@ export const SheetRow = ({ title, icon, color, isChosen, disabled, onPress }: Sh
 /** What is chosen, and what could be. */
 export const ChoiceMark = ({ isChosen }: { isChosen: boolean }) => (
   <Icon
-    color={isChosen ? colors.ui.primary : colors.icon.secondary}
+    color={isChosen ? colors.ui.primary : colors.text.third}
     name={isChosen ? 'zt-confirm' : 'zt-unconfirmed1'}
     size={22}
   />
