@@ -1,6 +1,6 @@
 import type {
   ClassRecord,
-  ClassRecordClassInfo,
+  ClassRecordBasicInfo,
   ClassRecordSetting,
   KidAttendance,
 } from '@/core/records/classRecords';
@@ -9,7 +9,7 @@ interface NewRecordSource {
   institutionId: number;
   /** "yyyy-MM-dd" */
   recordDate: string;
-  basicInfo: ClassRecordClassInfo;
+  basicInfo: ClassRecordBasicInfo;
   leaveAttend: KidAttendance[];
   classRecordSetting: ClassRecordSetting;
   teacher: { id: number; name: string };

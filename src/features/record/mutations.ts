@@ -19,11 +19,18 @@ import { type RecordChange, stampConfirmation, stampUpdate } from './stamps';
 
 const listKey = noCacheQueryKeys.record.list.toKey();
 
-/** What the institution reads about a change of a record; a success ends its entry as it began. */
-const getLogEntry = (operation: string, { recordDate, className }: ClassRecord) => ({
+/** What the institution reads about a change of a record. */
+const getRecordLogContent = (operation: string, { recordDate, className }: ClassRecord) => ({
+  操作: operation,
+  対象日: dateFormat(recordDate, 'yyyy/MM/dd'),
+  クラス: className,
+});
+
+const getLogEntry = (operation: string, record: ClassRecord) => ({
   module: Module.record,
   operation,
-  content: { 操作: operation, 対象日: dateFormat(recordDate, 'yyyy/MM/dd'), クラス: className },
+  content: getRecordLogContent(operation, record),
+  // A success ends the entry as it began.
   resultLabel: null,
 });
 
@@ -125,8 +132,8 @@ export function useDeleteRecord() {
   return {
     isDeleting: isLoading,
     deleteRecord(record: ClassRecord) {
-      const { module, operation, content } = getLogEntry(Operation.delete, record);
-      const endLog = logBizStart(module, operation, content);
+      const content = getRecordLogContent(Operation.delete, record);
+      const endLog = logBizStart(Module.record, Operation.delete, content);
       confirm(() =>
         mutate(record.id ?? 0, {
           onSuccess() {

@@ -1,7 +1,7 @@
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { AppLang } from '@/i18n';
 import { translate } from '@/i18n/translate';
-import { findTooLong } from './findTooLong';
+import { checkRecordItemMaxLength } from './checkRecordItemMaxLength';
 import { getKidsToSend, isAllAttend } from './kidStates';
 import { getShownItems } from './recordItems';
 import { stampUpdate } from './stamps';
@@ -53,7 +53,7 @@ test.each([
   [{ item2: long.item2 }, undefined],
 ])('the first text in sight that is too long is told of (%#)', (texts, message) => {
   const toJapanese = (key: string) => translate(AppLang.JP, key);
-  expect(findTooLong(texts as ClassRecord, setting, toJapanese)).toBe(message);
+  expect(checkRecordItemMaxLength(texts as ClassRecord, setting, toJapanese)).toBe(message);
 });
 
 describe('an approval and a change of the content have stamps of their own', () => {

@@ -102,6 +102,9 @@ export interface ClassRecordClassInfo {
   teacherClasses?: { teacher?: { id: number; name: string } | null }[] | null;
 }
 
+/** The same to those who write the record. */
+export type ClassRecordBasicInfo = ClassRecordClassInfo;
+
 /** How the institution shows its classes. */
 export interface ClassRecordStaticOption {
   nameDisplay: NameDisplay;

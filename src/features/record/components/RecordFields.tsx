@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
-import { ITEM_LENGTH, SPECIAL_LENGTH } from '../findTooLong';
+import { ITEM_LENGTH, SPECIAL_LENGTH } from '../checkRecordItemMaxLength';
 import type { RecordSetting } from '../queries';
 import type { RecordMembers } from '../useRecordUpdateHandlers';
 import { RecordAttend } from './fields/RecordAttend';

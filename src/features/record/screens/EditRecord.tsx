@@ -8,11 +8,11 @@ import { useRouteParams } from '@/core/navigation';
 import { useRecordDetail } from '@/core/records/classRecords';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { checkRecordItemMaxLength } from '../checkRecordItemMaxLength';
 import { RecordConfirm } from '../components/fields/RecordConfirm';
 import { RecordCreator } from '../components/fields/RecordCreator';
 import { RecordFields } from '../components/RecordFields';
 import { Reload } from '../components/Reload';
-import { findTooLong } from '../findTooLong';
 import { useUpdateRecord } from '../mutations';
 import { useClassRecordSetting } from '../queries';
 import { useRecordPermission } from '../useRecordPermission';
@@ -38,7 +38,7 @@ export function EditRecord() {
   function save() {
     const teacher = context.data?.teacher;
     if (!initRecord || !editRecord || !teacher) return;
-    const message = findTooLong(editRecord, setting, translate);
+    const message = checkRecordItemMaxLength(editRecord, setting, translate);
     if (message) alert({ message });
     else updateRecord({ record: editRecord, initRecord, teacher });
   }

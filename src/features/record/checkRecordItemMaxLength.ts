@@ -6,7 +6,7 @@ export const SPECIAL_LENGTH = 120;
 export const ITEM_LENGTH = 500;
 
 /** Tells of the first text in sight that is too long to be saved. */
-export function findTooLong(
+export function checkRecordItemMaxLength(
   record: ClassRecord,
   { isShowSpecialRecord, shownItems }: Pick<RecordSetting, 'isShowSpecialRecord' | 'shownItems'>,
   translate: (key: string) => string,
