@@ -160,7 +160,7 @@ describe('the staff', () => {
     expect(groupPunchStatusType(undefined)).toEqual({ atWork: [], rest: [], offWork: [] });
   });
 
-  test('are read again every ten minutes, and any day has its table', async () => {
+  test('are read again every ten minutes, also after a failure, and any day has its table', async () => {
     const [first, second] = nursery.data.teachers;
     nursery.data.staffPunches = [];
     await open();
@@ -169,6 +169,8 @@ describe('the staff', () => {
     nursery.data.staffPunches = [first, second].map((teacher) => {
       return { ...day, teacherId: teacher?.id ?? 0 };
     });
+    nursery.failures.next('POST teacher-punch/zt/daily/list', { status: 500 });
+    await wait(10 * 60_000 + 1000);
     await wait(10 * 60_000 - 5000);
     expect(screen.queryByText('出勤中')).toBeNull();
     await wait(6000);

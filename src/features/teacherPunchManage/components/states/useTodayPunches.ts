@@ -4,13 +4,14 @@ import { useTeacherDailyPunchList } from '../../queries';
 
 const RENEWAL = 10 * 60_000;
 
-/** Today's list, which is loaded again ten minutes after each answer. */
+/** Today's list, which is loaded again ten minutes after each answer or failure. */
 export function useTodayPunches() {
-  const { data, dataUpdatedAt, refetch } = useTeacherDailyPunchList(useToday());
+  const { data, dataUpdatedAt, errorUpdatedAt, refetch } = useTeacherDailyPunchList(useToday());
+  const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
   useEffect(() => {
-    if (!dataUpdatedAt) return undefined;
-    const timer = setTimeout(refetch, dataUpdatedAt + RENEWAL - Date.now());
+    if (!answeredAt) return undefined;
+    const timer = setTimeout(refetch, answeredAt + RENEWAL - Date.now());
     return () => clearTimeout(timer);
-  }, [dataUpdatedAt, refetch]);
+  }, [answeredAt, refetch]);
   return { rows: data, refetch };
 }
