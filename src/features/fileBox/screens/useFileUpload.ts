@@ -1,7 +1,7 @@
 import { useRef, useState, type Dispatch, type SetStateAction } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
 import { getSumOfFileSize } from '@/common/fileSizes';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { noCacheQueryKeys, useQueryClient } from '@/core/query';
 import {
   MAX_ATTACHMENTS_SIZE,
@@ -50,6 +50,7 @@ export function useFileUpload(
 ) {
   const title = i18nKeys.QK_FILE_BOX;
   const alert = useAlert();
+  const confirm = useConfirm(title);
   const client = useQueryClient();
   const { checkStorage, isLoadingStorage } = useStorageCheck();
   const { mutate: registerFiles } = useFileRegistration();
@@ -91,14 +92,8 @@ export function useFileUpload(
       alert({ title, message: i18nKeys.QK_FILE_BOX_SAVE_FAILURE_INFO });
       request.onError();
     } else {
-      alert({
-        title,
-        message: i18nKeys.QK_HAS_FAILED_ATTACHMENT_SAVE_CONFIRM_INFO,
-        buttons: [
-          { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: request.onError },
-          { text: i18nKeys.QK_OK, onPress: () => register(files, request) },
-        ],
-      });
+      const message = i18nKeys.QK_HAS_FAILED_ATTACHMENT_SAVE_CONFIRM_INFO;
+      confirm(() => register(files, request), message, request.onError);
     }
   }
 
@@ -155,14 +150,7 @@ export function useFileUpload(
       onCancelSuccess();
     }
     isAskingToStop.current = true;
-    alert({
-      title,
-      message: i18nKeys.QK_FILE_BOX_CANCEL_CONFIRM_INFO,
-      buttons: [
-        { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: goOn },
-        { text: i18nKeys.QK_OK, onPress: stop },
-      ],
-    });
+    confirm(stop, i18nKeys.QK_FILE_BOX_CANCEL_CONFIRM_INFO, goOn);
   }
 
   return { upload, cancel, isUploading, isLoading: isLoadingStorage };

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
+import { useConfirmSave } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
 import { Attachments } from '../components/Attachments';
 import { AutoSend } from '../components/AutoSend';
@@ -11,7 +12,6 @@ import { ContentBlock } from '../components/ContentBlock';
 import { NoticeConfig } from '../components/NoticeConfig';
 import { ReceiverSelector } from '../components/ReceiverSelector';
 import { TplSelector } from '../components/TplSelector';
-import { useConfirmForNotice } from '../form/useConfirmForNotice';
 import { useNoticeAttachments } from '../form/useNoticeAttachments';
 import { useUpsertNotice } from '../form/useUpsertNotice';
 import { useUploadImage } from '../mutations';
@@ -23,7 +23,7 @@ export function NoticeUpsert() {
   const { handler, noticeModel, query, isEditPage, isFetching, handleSave, isSaving } =
     useUpsertNotice(noticeId);
   const { attachments, contentList, isAuto, sendTime, status } = noticeModel;
-  const confirmSave = useConfirmForNotice();
+  const confirmSave = useConfirmSave(i18nKeys.QK_NOTICE, attachments);
   const files = useNoticeAttachments({ attachments, setAttachments: handler.handleAttachments });
   const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_NOTICE, () => {
     if (files.isUploading) files.cancel();
@@ -34,16 +34,7 @@ export function NoticeUpsert() {
   const isBusy = isFetching || isSaving || files.isUploading || image.isLoading;
   const isFilled = !isEditPage || status !== undefined;
 
-  function save(isSaveAsDraft: boolean) {
-    const hasFailed = attachments.some(({ uploadOption }) => uploadOption?.uploadFailed);
-    if (!hasFailed) handleSave(isSaveAsDraft);
-    else {
-      confirmSave({
-        message: i18nKeys.QK_HAS_FAILED_ATTACHMENT_SAVE_CONFIRM_INFO,
-        onOk: () => handleSave(isSaveAsDraft),
-      });
-    }
-  }
+  const save = (isSaveAsDraft: boolean) => confirmSave(() => handleSave(isSaveAsDraft));
   function applyTemplate({ importance, labelIds, title, textContent }: NoticeTemplate) {
     handler.handleImportanceChanged(importance);
     handler.handleLabelIdsChanged(labelIds);

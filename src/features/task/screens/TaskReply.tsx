@@ -10,7 +10,7 @@ import { colors, font } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherQuery } from '@/core/teacher';
 import { useUserProfileQuery } from '@/features/account';
-import { AttactmentsOperation, useTaskAttachments } from '@/features/attachments';
+import { AttactmentsOperation, useConfirmSave, useTaskAttachments } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
 import { BusyLine } from '../components/BusyLine';
 import { CreatorAvatar } from '../components/CreatorAvatar';
@@ -20,7 +20,6 @@ import { useTask } from '../queries';
 import { emptyReply, taskReplyReducer } from '../taskReplyReducer';
 import { getCompactContent } from '../taskText';
 import type { TaskRecord } from '../types';
-import { useConfirmSave } from '../useConfirmSave';
 import { useGetTaskBrief } from '../useGetTaskBrief';
 import { useOnTaskReplyNotExist } from '../useOnTaskReplyNotExist';
 
@@ -54,7 +53,7 @@ export function TaskReply() {
     if (files.isUploading) files.cancel();
   });
   const isBusy = isTaskFetching || isTeacherLoading;
-  const confirmSave = useConfirmSave(replyAttachments);
+  const confirmSave = useConfirmSave(i18nKeys.QK_TASK, replyAttachments);
 
   const send = () =>
     confirmSave(() => {

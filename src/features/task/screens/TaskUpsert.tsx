@@ -7,7 +7,7 @@ import type { SelectedTeachersHandle } from '@/components/selectors/TeacherSelec
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
-import { AttactmentsOperation, useTaskAttachments } from '@/features/attachments';
+import { AttactmentsOperation, useConfirmSave, useTaskAttachments } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
 import { BusyLine } from '../components/BusyLine';
 import { RecallButton } from '../components/RecallButton';
@@ -17,7 +17,6 @@ import { TaskReceivers } from '../components/TaskReceivers';
 import { TaskSubject } from '../components/TaskSubject';
 import { useDeleteTask, useSaveTask } from '../mutations/tasks';
 import { useBuildTask } from '../useBuildTask';
-import { useConfirmSave } from '../useConfirmSave';
 import { useTaskForm } from '../useTaskForm';
 
 /** Writes a task, also about another record or out of another task, or changes an own one. */
@@ -36,7 +35,7 @@ export function TaskUpsert() {
   const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, () => {
     if (files.isUploading) files.cancel();
   });
-  const confirmSave = useConfirmSave(attachments);
+  const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
   const { isLoading: isTeacherLoading } = useTeacherQuery();
   const { isLoading: isStaffLoading } = useTeacherListQuery();
   const isBusy = isFetching || isTeacherLoading || isStaffLoading;
