@@ -2,10 +2,6 @@ import { calculateAge, getDateStr } from '@/common/dates';
 import type { KidCustomizeItem, KidEnrollment, KidRecord } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
 
-/** "青木 そら (そらちゃん)" */
-export const getKidDisplayName = (name?: string | null, nickName?: string | null) =>
-  (name ?? '') + (nickName ? ` (${nickName})` : '');
-
 /** "(4才)" */
 export const calcKidAgeString = (
   birthday: string,

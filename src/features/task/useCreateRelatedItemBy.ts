@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { dateFormat } from '@/common/dates';
 import { useRecordDetail } from '@/core/records/classRecords';
-import { Gender } from '@/core/records/kids';
+import { Gender, getKidDisplayName } from '@/core/records/kids';
 import { useLeaveDetail } from '@/core/records/leave';
 import { weekDayText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -15,14 +15,11 @@ const genderTexts = new Map<number | null | undefined, string>([
   [Gender.Unknown, i18nKeys.TASK_BRIEF_KID_UNKNOWN],
 ]);
 
-const getName = (name?: string | null, nickName?: string | null) =>
-  nickName ? `${name ?? ''} (${nickName})` : (name ?? '');
-
 function useLeaveItem(leaveId: number | '' = ''): RelatedItemInfo | undefined {
   const translate = useTranslate();
   const { data: leave } = useLeaveDetail(leaveId || undefined);
   if (!leave) return undefined;
-  const kidName = getName(leave.kidName, leave.kidNickName);
+  const kidName = getKidDisplayName(leave.kidName, leave.kidNickName);
   const brief = translate(i18nKeys.TASK_BEHALF_LEAVE_TASK_BRIEF_FORMAT1, { kidName });
   return createRelatedItem(brief, 'leave-detail', { leaveId: leave.id });
 }
@@ -31,7 +28,7 @@ function useCommentItem(commentId?: number): RelatedItemInfo | undefined {
   const translate = useTranslate();
   const { data: comment } = useCommentDetail(commentId);
   if (!comment) return undefined;
-  const kidName = getName(comment.kidName, comment.kidNickName);
+  const kidName = getKidDisplayName(comment.kidName, comment.kidNickName);
   const brief = translate(i18nKeys.TASK_COMMENT_TASK_BRIEF_FORMAT, { kidName });
   return createRelatedItem(brief, 'comment-detail', { commentId: comment.id });
 }

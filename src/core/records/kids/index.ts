@@ -1,3 +1,4 @@
 export * from './api';
 export * from './Gender';
+export * from './getKidDisplayName';
 export type * from './types';

@@ -3,9 +3,8 @@ import { Card } from '@/components/Card';
 import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { Gender, type LightKidRecord } from '@/core/records/kids';
+import { Gender, getKidDisplayName, type LightKidRecord } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
-import { getKidDisplayName } from '../kidTexts';
 
 interface KidDetailHeaderProps {
   /** Absent while it loads. */

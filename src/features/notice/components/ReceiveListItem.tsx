@@ -11,6 +11,7 @@ import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { openLink } from '@/core/openLink';
+import { getKidDisplayName } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
 import type { ReceiverWithPhone } from '../receivers';
 import { Tag } from './Tag';
@@ -41,9 +42,6 @@ export const LinkPhoneIcon = ({
     </Pressable>
   );
 
-const getName = ({ kidName, nickName }: ReceiverWithPhone) =>
-  `${kidName ?? ''}${nickName ? ` (${nickName})` : ''}` || i18nKeys.NOTICE_KID_DELETED;
-
 interface ReceiveListItemProps {
   detail: ReceiverWithPhone;
   /** The institution keeps the phone numbers to itself. */
@@ -51,13 +49,13 @@ interface ReceiveListItemProps {
 }
 
 export function ReceiveListItem({ detail, hideInfZt }: ReceiveListItemProps) {
-  const { kidAvatar, gender, phone, isSeal } = detail;
+  const { kidName, nickName, kidAvatar, gender, phone, isSeal } = detail;
   return (
     <View style={styles.row}>
       <KidAvatar avatar={kidAvatar} gender={gender ?? undefined} size={40} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {getName(detail)}
+          {getKidDisplayName(kidName, nickName) || i18nKeys.NOTICE_KID_DELETED}
         </Text>
         {(hideInfZt || phone !== '') && (
           <View style={styles.phone}>

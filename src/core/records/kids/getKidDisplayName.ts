@@ -1,0 +1,3 @@
+/** "青木 そら (そらちゃん)" */
+export const getKidDisplayName = (name?: string | null, nickName?: string | null) =>
+  (name ?? '') + (nickName ? ` (${nickName})` : '');
