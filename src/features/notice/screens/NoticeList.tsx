@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { Icon } from '@/components/Icon';
 import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
-import { TabBar, type TabBarProps, TabView } from '@/components/TabView';
+import { TabBar, type TabBarProps, TabView, useTabIndex } from '@/components/TabView';
 import { colors, font } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -17,21 +16,6 @@ import { useNoticeCtx } from '../useNoticeCtx';
 import { useNoticeGuide } from '../useNoticeGuide';
 
 type Tab = Pick<(typeof NOTICE_TABS)[number], 'key' | 'title'> & { showCustomBadge: boolean };
-
-/** The tab at which the screen stands: one that it is opened with takes the place of the user's. */
-function useTabIndex() {
-  const params = useRouteParams<'notice'>();
-  const indexOf = (wanted?: NoticeListTabKeyEnum) =>
-    Math.max(
-      NOTICE_TABS.findIndex(({ key }) => key === wanted),
-      0,
-    );
-  const [shown, setShown] = useState({ params, index: indexOf(params.initTabKey) });
-  if (params.initTabKey && params !== shown.params) {
-    setShown({ params, index: indexOf(params.initTabKey) });
-  }
-  return [shown.index, (index: number) => setShown({ params, index })] as const;
-}
 
 function GuidedTabBar(props: TabBarProps<Tab>) {
   const { TourGuideZone } = useNoticeGuide();
@@ -48,7 +32,8 @@ export function NoticeList() {
   const { permissionCreate } = useNoticeCtx();
   const { TourGuideZone, start } = useNoticeGuide();
   const overdueIds = useOverdueNoticeIdList();
-  const [index, setIndex] = useTabIndex();
+  const params = useRouteParams<'notice'>();
+  const [index, setIndex] = useTabIndex(params, NOTICE_TABS, params.initTabKey);
   const tabKey = NOTICE_TABS[index]?.key ?? NoticeListTabKeyEnum.Sent;
   const isOverdueShown = (key: NoticeListTabKeyEnum) =>
     key === NoticeListTabKeyEnum.Scheduled && overdueIds.length > 0;
