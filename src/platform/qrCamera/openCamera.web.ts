@@ -1,3 +1,5 @@
+import { sleep } from '@/common/async';
+import { showCamera } from '../browser/showCamera';
 import { crashReports } from '../crashReports';
 import type { QrCameraError, QrCameraProps } from './types';
 
@@ -24,25 +26,17 @@ export function openCamera(video: HTMLVideoElement, { onCodes, onError }: Listen
     track?.applyConstraints({ advanced: [torch] }).catch(() => undefined);
   }
   async function start() {
-    const wish = { video: { facingMode: 'environment' }, audio: false };
-    const stream = await navigator.mediaDevices.getUserMedia(wish);
-    const stop = () => stream.getTracks().forEach((track) => track.stop());
-    // Closed while the browser was still asking its user.
-    if (signal.aborted) return stop();
-    signal.addEventListener('abort', stop);
     const lose = () => onError('session/camera-has-been-disconnected');
-    [track] = stream.getVideoTracks();
+    track = await showCamera(video, 'environment', signal);
     track?.addEventListener('ended', lose, { signal });
     if (isTorchOn) light();
-    video.srcObject = stream;
-    await video.play();
   }
   async function look() {
     const { readCodes } = await import('./codeReader');
     while (!signal.aborted) {
       const codes = await readCodes(video);
       if (codes.length > 0 && !signal.aborted) onCodes(codes);
-      await new Promise((next) => setTimeout(next, PAUSE));
+      await sleep(PAUSE);
     }
   }
   start()
