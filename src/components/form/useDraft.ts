@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import { isSame } from '@/common/isSame';
 import { useConfirm } from '@/components/alerts';
 import { useOnGoBack } from '@/components/goBack';
-import { isSame } from './isSame';
 
 interface DraftOptions {
   /** Of the question before what was typed is lost: text keys. */

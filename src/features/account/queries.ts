@@ -1,3 +1,4 @@
+import { isSame } from '@/common/isSame';
 import { noCacheQueryKeys, type QueryOptions, useQuery } from '@/core/query';
 import type { AuthUser, UserProfile } from '@/core/session';
 import { authSlice, store, useSelector } from '@/core/store';
@@ -11,13 +12,6 @@ export const toAuthUser = ({ id, email, displayName, profileImageURL }: UserProf
   displayName,
   profileImageURL,
 });
-
-/** Compares what the members hold, since some are lists that each reply brings anew. */
-function isSame<Value extends object>(a: Value, b: Value | null): boolean {
-  if (!b) return false;
-  const keys = Object.keys({ ...a, ...b }) as (keyof Value)[];
-  return keys.every((key) => JSON.stringify(a[key]) === JSON.stringify(b[key]));
-}
 
 /** Storing an institution resets the screens' own states: only done when there is news. */
 function updateSession(profile: UserProfile) {
