@@ -66,3 +66,7 @@ export async function limitConcurrencyAsync<T>(
   await Promise.all(Array.from({ length: Math.min(concurrencyLimit, tasks.length) }, work));
   return results;
 }
+
+export function sleep(milliseconds: number): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+}

@@ -1,10 +1,10 @@
 import { notifyManager } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { serverConfig } from '@/core/config';
 import { type ApiEnvelope, buildUri, encode, FetchClient } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { logout, type UserProfile } from '@/core/session';
-import { sleep } from '@/core/sleep';
 import { authSlice, type BadgeState, store } from '@/core/store';
 import { adoptState, rootReducer } from '@/core/store/rootReducer';
 import { secrets } from '@/platform/secureStorage/index.fake';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { sleep } from '@/common/async';
 import { writeFCMTestLog } from '@/core/deviceReports';
-import { sleep } from '@/core/sleep';
 import { store } from '@/core/store';
 import { notifications } from '@/platform/notifications';
 import type { DisplayedNotification } from '@/platform/notifications/types';

@@ -1,5 +1,5 @@
 import { hashKey, notifyManager, type QueryClient, type QueryKey } from '@tanstack/react-query';
-import { sleep } from '@/core/sleep';
+import { sleep } from '@/common/async';
 
 /**
  * Forgets all data but those under one key, and asks again for what the screens show. In between, the

@@ -1,5 +1,5 @@
+import { sleep } from '@/common/async';
 import { createLatestWriter } from '@/core/createLatestWriter';
-import { sleep } from '@/core/sleep';
 import { crashReports } from '@/platform/crashReports';
 import { createListeners } from '@/platform/listeners';
 import { otherTabs } from '@/platform/otherTabs';

@@ -1,7 +1,7 @@
+import { sleep } from '@/common/async';
 import { block, removeBlock } from '@/core/errors';
 import { isMaintenanceTold } from '@/core/http';
 import type { ProfileInstitution } from '@/core/session';
-import { sleep } from '@/core/sleep';
 import { authSlice, batch, store } from '@/core/store';
 import { prefetchContext } from '@/core/teacher';
 import { i18nKeys, translate } from '@/i18n';

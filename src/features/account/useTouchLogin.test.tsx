@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { Switch } from '@/components/Switch';
-import { sleep } from '@/core/sleep';
 import { biometricsLoginSlice, getBiometricCredential, store } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import { findAlert } from '@/testing/alerts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { sleep } from '@/common/async';
 import type { TableSort } from '@/components/Table';
 import { useQuery, useQueryClient } from '@/core/query';
-import { sleep } from '@/core/sleep';
 
 export interface SampleRow {
   name: string;

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { logout } from '@/core/session';
-import { sleep } from '@/core/sleep';
 import { store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';

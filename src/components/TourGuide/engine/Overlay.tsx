@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { sleep } from '@/core/sleep';
+import { sleep } from '@/common/async';
 import { useTranslate } from '@/i18n';
 import { GuideWindow } from './GuideWindow';
 import { Mask } from './Mask';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { sleep } from '@/core/sleep';
+import { sleep } from '@/common/async';
 import type { Tours } from './createTours';
 import { getHighlight } from './getHighlight';
 import { Overlay, type OverlayHandle } from './Overlay';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { sleep } from '@/common/async';
 import { Card } from '@/components/Card';
 import { HeaderOperation } from '@/components/Dropdown';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { sleep } from '@/core/sleep';
 import { i18nKeys } from '@/i18n';
 import { shareUrl } from '@/platform/share';
 import { AttachmentList } from '../components/AttachmentList';

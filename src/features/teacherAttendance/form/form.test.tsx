@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { TeacherApplyType } from '@/common/constant';
-import { sleep } from '@/core/sleep';
 import { store } from '@/core/store';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';

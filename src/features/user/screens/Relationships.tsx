@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { sleep } from '@/common/async';
 import { List } from '@/components/List';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -7,7 +8,6 @@ import { font } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import type { ProfileInstitution } from '@/core/session';
-import { sleep } from '@/core/sleep';
 import { useInstitutionBaseInfo } from '@/core/teacher';
 import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
 import { i18nKeys } from '@/i18n';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { sleep } from '@/core/sleep';
+import { sleep } from '@/common/async';
 import { busLocationSlice, store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';

@@ -7,7 +7,7 @@ import { keyExtractor } from '@/components/keyExtractor';
 import { colors } from '@/components/tokens';
 import { useAlertError } from '@/core/errors';
 import { useStableCallback } from '@/core/hooks';
-import { sleep } from '@/core/sleep';
+import { sleep } from '@/common/async';
 import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { PictureEntry } from '../../types';
