@@ -94,6 +94,18 @@ test('the service decides who gets a new record', async () => {
   ]);
 });
 
+test('a kid that could not be read gets no new record', async () => {
+  const { id: kidId } = getKid();
+  keepRecords(kidId, []);
+  nursery.failures.next('GET kid/:id', { status: 500 });
+  await openAs('principal', <DaycareDetail />, { kidId });
+  await answerAlert('内部エラー');
+  expect(screen.getByRole('button', { name: '新規' })).toBeDisabled();
+  await press('再読み込み');
+  await settle();
+  expect(screen.getByRole('button', { name: '新規' })).toBeEnabled();
+});
+
 test('who may not write records is offered nothing', async () => {
   keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '年長の姿' }]);
   await openAs('teacher', <DaycareDetail />, { kidId: getKid().id });

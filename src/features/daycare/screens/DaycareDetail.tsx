@@ -40,6 +40,8 @@ export function DaycareDetail() {
   const isBusy = isLoading || actions.isBusy;
   const failed = sources.filter(({ isError, isFetching }) => isError && !isFetching);
   const [firstFailed] = failed;
+  // A kid may have a record, or a stage, that could not be read.
+  const mayCreate = !isBusy && areRecordsKnown && (!firstFailed || selectedStage !== undefined);
   const reload = () => failed.forEach(({ refetch }) => refetch());
 
   const action = record ? (
@@ -56,7 +58,7 @@ export function DaycareDetail() {
     />
   ) : (
     <RightComponent
-      disabled={isBusy || !areRecordsKnown}
+      disabled={!mayCreate}
       onPress={actions.create}
       title={i18nKeys.DAYCARE_ADD_BTN_TEXT}
     />
