@@ -51,6 +51,8 @@ export function FieldRow({
   const translate = useTranslate();
   const hasControl = !!children && !isBelow;
   const frame = [fieldRowStyle, hasControl && styles.controlRow, containerStyle];
+  // Nothing takes no room, not even below its label.
+  const hasValue = value !== undefined && value !== null && value !== '';
   const note = !!tips && <Text style={styles.tips}>{tips}</Text>;
   const title = !!label && (
     <Text style={[styles.label, hasControl && styles.besideControl, labelStyle]}>
@@ -77,8 +79,7 @@ export function FieldRow({
           title
         )}
         {isBelow && note}
-        {children ??
-          (value !== undefined && <Text style={styles.value}>{keepTogether(value)}</Text>)}
+        {children ?? (hasValue && <Text style={styles.value}>{keepTogether(value)}</Text>)}
       </View>
       {!isBelow && note}
     </View>

@@ -65,7 +65,7 @@ export function LeaveFields({ form, dispatch, mode, isLocked, leave }: LeaveFiel
         />
       )}
       {mode === 'detail' ? (
-        <FieldRow isBelow={memo !== ''} label={i18nKeys.LEAVE_LABEL_MEMO} value={memo} />
+        <FieldRow isBelow label={i18nKeys.LEAVE_LABEL_MEMO} value={memo} />
       ) : (
         <FieldRow isBelow label={i18nKeys.LEAVE_LABEL_MEMO}>
           <TextArea
