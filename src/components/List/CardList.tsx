@@ -1,30 +1,59 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { chunk } from '@/common/collections';
 import { column } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
-import { List, type ListProps } from './List';
+import { List, type ListHandle, type ListProps } from './List';
+
+/** An index means a row of cards. */
+export type CardListHandle = Pick<ListHandle<unknown>, 'scrollToIndex' | 'scrollToOffset'>;
+
+interface CardListProps<Item> extends Pick<
+  ListProps<Item>,
+  | 'contentContainerStyle'
+  | 'data'
+  | 'ListEmptyComponent'
+  | 'ListHeaderComponent'
+  | 'ListHeaderComponentStyle'
+  | 'onEndReachedThreshold'
+  | 'onRefresh'
+  | 'query'
+  | 'refreshing'
+> {
+  ref?: Ref<CardListHandle>;
+  keyExtractor: (item: Item, index: number) => string;
+  renderItem: (info: { item: Item; index: number }) => React.ReactNode;
+}
 
 /** A list of cards: two beside each other where there is room, but a single one by itself. */
-export function CardList<Item>({ data, renderItem, ...props }: ListProps<Item>) {
-  const columns = useIsWide() ? 2 : 1;
-  const isSpread = columns === 1 || data?.length === 1;
+export function CardList<Item>({
+  ref,
+  data,
+  keyExtractor,
+  renderItem,
+  ...props
+}: CardListProps<Item>) {
+  const isWide = useIsWide();
+  const columns = isWide && data && data.length > 1 ? 2 : 1;
+  // Rows of our own, since the columns of the library keep old heights when cards are added.
+  const rows = chunk(
+    (data ?? []).map((item, index) => ({ item, index })),
+    columns,
+  );
   return (
     <List
       {...props}
-      data={data}
-      // The rows of one form have other heights than those of the other.
-      key={columns}
-      numColumns={columns}
-      overrideItemLayout={(layout) => {
-        if (isSpread) layout.span = columns;
-      }}
-      renderItem={(info) => (
-        <View
-          style={[
-            styles.card,
-            isSpread ? column.page : info.index % 2 ? styles.right : styles.left,
-          ]}
-        >
-          {renderItem?.(info)}
+      ref={ref as Ref<ListHandle<(typeof rows)[number]>>}
+      data={rows}
+      keyExtractor={(row) => row.map(({ item, index }) => keyExtractor(item, index)).join(' ')}
+      renderItem={({ item: row }) => (
+        <View style={[styles.row, columns === 1 && column.page]}>
+          {row.map((card) => (
+            <View key={keyExtractor(card.item, card.index)} style={styles.card}>
+              {renderItem(card)}
+            </View>
+          ))}
+          {row.length < columns && <View style={styles.card} />}
         </View>
       )}
     />
@@ -32,7 +61,6 @@ export function CardList<Item>({ data, renderItem, ...props }: ListProps<Item>) 
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, paddingBottom: 12 },
-  left: { paddingRight: 6 },
-  right: { paddingLeft: 6 },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  card: { flex: 1 },
 });

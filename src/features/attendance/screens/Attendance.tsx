@@ -4,7 +4,7 @@ import { getDateStart, getDateStr } from '@/common/dates';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type ListHandle } from '@/components/List';
+import { CardList, type CardListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -40,7 +40,7 @@ export function Attendance() {
     date: getDateStr(date),
     classIds: getClassIds(selected),
   });
-  const list = useRef<ListHandle<ClassAttendance>>(null);
+  const list = useRef<CardListHandle>(null);
   usePreload(DayAttendance);
 
   return (

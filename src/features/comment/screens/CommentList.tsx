@@ -5,7 +5,7 @@ import { EmptyListLegacy } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type ListHandle } from '@/components/List';
+import { CardList, type CardListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -32,7 +32,7 @@ const TITLE_WIDTH = 180;
 /** What parents have written. */
 export function CommentList() {
   const selector = useRef<SingleClassSelectorHandle>(null);
-  const list = useRef<ListHandle<CommentRecord>>(null);
+  const list = useRef<CardListHandle>(null);
   const [topic, setTopic] = useState<string>();
   const [selectedCoc, setSelectedCoc] = useState<SelectedCoc>();
   const { TourGuideZone, start } = useCommentGuide();

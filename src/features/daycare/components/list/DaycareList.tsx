@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
-import { CardList, type ListHandle, type ListQuery } from '@/components/List';
+import { CardList, type CardListHandle, type ListQuery } from '@/components/List';
 import { SearchBar } from '@/components/SearchBar';
 import { useIsWide } from '@/components/useIsWide';
 import type { DaycareListItem, DaycareStateSummary } from '../../types';
@@ -37,7 +37,7 @@ export function DaycareList({
 }: DaycareListProps) {
   const { TourGuideZone } = useDaycareGuide();
   const isWide = useIsWide();
-  const list = useRef<ListHandle<DaycareListItem>>(null);
+  const list = useRef<CardListHandle>(null);
   return (
     <CardList
       ref={list}
