@@ -156,6 +156,6 @@ export function createFileBox({ random, today, size, institutions, teachers }: S
     roots: perInstitution.map(({ roots }) => roots),
     files: perInstitution.flatMap(({ files }) => files),
     categories,
-    maxSizeB: 1024 ** 3,
+    maxSizeB: (size === 'large' ? 20 : 1) * 1024 ** 3,
   };
 }
