@@ -16,6 +16,7 @@ export const ChoiceVideoQuality = ({ videoQuality, onChangeQuality }: ChoiceVide
     <Text>{i18nKeys.MOMENT_VIDEO_QUALITY}</Text>
     <Picker
       containerStyle={styles.picker}
+      labelStyle={styles.value}
       onOk={(quality) => {
         if (quality !== undefined) onChangeQuality(quality);
       }}
@@ -38,4 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   picker: { width: 160, height: '100%' },
+  value: { paddingRight: 8, textAlign: 'right' },
 });
