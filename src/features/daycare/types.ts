@@ -56,6 +56,9 @@ export interface DaycareModel {
   clientDate?: string;
 }
 
+/** The days of the year, which are counted and changed together. */
+export type DaycareDays = Pick<DaycareModel, 'schoolDayCount' | 'attendanceCount' | 'absenceCount'>;
+
 /** Whose seal it is, by the name's field in the record. */
 export type ChopType = 'principal' | 'gradeLeader' | 'deputy';
 

@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { DaycareModel } from '../types';
+import type { DaycareDays } from '../types';
 import { RowWrapper } from './RowWrapper';
 
 export const DAYCARE_INPUT_DAYS_COLOR = {
@@ -36,8 +36,7 @@ const DayInput = ({ label, days, backgroundColor, onPress }: DayInputProps) => (
   </Pressable>
 );
 
-type DaysProps = Pick<DaycareModel, 'schoolDayCount' | 'attendanceCount' | 'absenceCount'> &
-  Pick<DayInputProps, 'onPress'>;
+type DaysProps = DaycareDays & Pick<DayInputProps, 'onPress'>;
 
 /** The days of the year, to be read or, with `onPress`, to be changed. */
 export const DaysInfo = ({ schoolDayCount, attendanceCount, absenceCount, onPress }: DaysProps) => (

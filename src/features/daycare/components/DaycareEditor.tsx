@@ -28,7 +28,8 @@ interface DaycareEditorProps {
 
 /** Writes a record. */
 export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
-  const { upsertModel, handleSelectedTemplates, ...handlers } = useKidDaycareHandler(firstModel);
+  const handler = useKidDaycareHandler(firstModel);
+  const { upsertModel } = handler;
   const [originModel, setOriginModel] = useState(firstModel.id ? firstModel : undefined);
   /** The text for which templates are offered. */
   const [inputType, setInputType] = useState<TextType>();
@@ -86,12 +87,11 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
         >
           {isUpdating && <FloatingSpinner />}
           <RecordForm
-            {...handlers}
+            handler={handler}
             hasSchoolLeaders={
               !firstModel.principal && !firstModel.gradeLeader && !firstModel.deputy
             }
             kid={kid}
-            model={upsertModel}
             onSelect={setInputType}
           />
         </Page>
@@ -101,7 +101,7 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
           inputType={inputType}
           kidId={firstModel.kidId}
           onClose={() => setInputType(undefined)}
-          onOk={(choices) => handleSelectedTemplates(inputType, choices)}
+          onOk={(choices) => handler.handleSelectedTemplates(inputType, choices)}
         />
       )}
     </View>

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import type { DaycareModel } from '../../types';
+import type { DaycareDays, DaycareModel } from '../../types';
 import { DaysInfo } from '../DayInput';
 import { DaysInputModal } from './DaysInputModal';
 
 interface DaysInputProps {
   model: DaycareModel;
-  onChange: (members: Partial<DaycareModel>) => void;
+  onOk: (days: DaycareDays) => void;
 }
 
 /** The days of the year, which are changed together. */
-export function DaysInput({ model, onChange }: DaysInputProps) {
+export function DaysInput({ model, onOk }: DaysInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { kidId, year, stage, schoolDayCount, attendanceCount, absenceCount } = model;
   const days = { schoolDayCount, attendanceCount, absenceCount };
@@ -20,7 +20,7 @@ export function DaysInput({ model, onChange }: DaysInputProps) {
         {...days}
         kidId={kidId}
         onClose={() => setIsOpen(false)}
-        onOk={onChange}
+        onOk={onOk}
         stageKey={stage}
         visible={isOpen}
         year={year}

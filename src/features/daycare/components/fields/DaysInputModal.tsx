@@ -7,18 +7,16 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useReadDays } from '../../mutations';
-import type { DaycareModel } from '../../types';
+import type { DaycareDays } from '../../types';
 import { DigitsInput } from './DigitsInput';
 import { FieldSheet } from './FieldSheet';
 
-type Days = Pick<DaycareModel, 'schoolDayCount' | 'attendanceCount' | 'absenceCount'>;
-
-interface DaysFormProps extends Days {
+interface DaysFormProps extends DaycareDays {
   kidId: number;
   year: number;
   stageKey: DaycareStageKey;
   onClose: () => void;
-  onOk: (days: Days) => void;
+  onOk: (days: DaycareDays) => void;
 }
 
 /** Changes the three counts together, or reads them from the attendance. */
@@ -36,7 +34,7 @@ const counts = [
 
 function DaysForm({ kidId, year, stageKey, onClose, onOk, ...first }: DaysFormProps) {
   const translate = useTranslate();
-  const [days, setDays] = useState<Days>(first);
+  const [days, setDays] = useState<DaycareDays>(first);
   const { mutate, isLoading } = useReadDays();
   return (
     <FieldSheet isLoading={isLoading} onClose={onClose} onOk={() => onOk(days)}>

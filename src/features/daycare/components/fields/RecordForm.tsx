@@ -2,8 +2,9 @@ import { FieldGroup } from '@/components/Card';
 import type { KidRecord } from '@/core/records/kids';
 import type { TextType } from '../../inputs';
 import { useApprovedKinderGarden } from '../../queries';
-import { type DaycareModel, InputType } from '../../types';
+import { InputType } from '../../types';
 import { useIsInstitutionYear } from '../../useFindChop';
+import type { KidDaycareHandler } from '../../useKidDaycareHandler';
 import { KidInfo } from '../KidInfo';
 import { ChopFields } from './ChopFields';
 import { ClassCodeInput, ClassNameInput } from './ClassFields';
@@ -11,57 +12,70 @@ import { DaysInput } from './DaysInput';
 import { RemarkField } from './RemarkField';
 import { StageSelector } from './StageSelector';
 import { SwitchDone } from './SwitchDone';
-import { TextFields } from './TextFields';
+import { TextField } from './TextField';
 import { YearSelector } from './YearSelector';
 
-const goals = [InputType.gradeGoal, InputType.personalGoal, InputType.evaluation];
-const certifiedTexts = [InputType.kidRelated, InputType.kidAttention, InputType.kidOtherStatus];
+const { gradeGoal, personalGoal, evaluation, kidRelated, kidAttention, kidOtherStatus } = InputType;
 
 interface RecordFormProps {
   kid?: KidRecord;
-  model: DaycareModel;
   hasSchoolLeaders: boolean;
-  onChange: (members: Partial<DaycareModel>) => void;
+  /** Holds the record. */
+  handler: KidDaycareHandler;
+  /** Offers ready texts for a field. */
   onSelect: (type: TextType) => void;
-  onChangeInsertIndex: (type: TextType, index: number) => void;
 }
 
 /** All fields of a record. */
-export function RecordForm({ kid, model, hasSchoolLeaders, ...handlers }: RecordFormProps) {
+export function RecordForm({ kid, hasSchoolLeaders, handler, onSelect }: RecordFormProps) {
+  const { upsertModel: model, onChangeInsertIndex } = handler;
   const isCertified = useApprovedKinderGarden();
   const hasClassInfo = useIsInstitutionYear(model.year);
-  const { onChange } = handlers;
+  const text = { model, onSelect, onChangeInsertIndex };
   return (
     <>
       <FieldGroup>
         <KidInfo kid={kid} />
         <StageSelector stageKey={model.stage} />
-        <YearSelector onChangeYear={(year) => onChange({ year })} year={model.year} />
+        <YearSelector onChangeYear={handler.handleYear} year={model.year} />
       </FieldGroup>
       <FieldGroup>
-        <TextFields {...handlers} model={model} types={goals} />
-        <DaysInput model={model} onChange={onChange} />
-        <RemarkField model={model} onChange={onChange} />
-        {isCertified && <TextFields {...handlers} model={model} types={certifiedTexts} />}
+        <TextField {...text} onChangeText={handler.handleGradeGoal} type={gradeGoal} />
+        <TextField {...text} onChangeText={handler.handlePersonalGoal} type={personalGoal} />
+        <TextField {...text} onChangeText={handler.handleEvaluation} type={evaluation} />
+        <DaysInput model={model} onOk={handler.handleDaysInput} />
+        <RemarkField model={model} onChangeText={handler.handleRemark} />
+        {isCertified && (
+          <>
+            <TextField {...text} onChangeText={handler.handleKidRelated} type={kidRelated} />
+            <TextField {...text} onChangeText={handler.handleKidAttention} type={kidAttention} />
+            <TextField
+              {...text}
+              onChangeText={handler.handleKidOtherStatus}
+              type={kidOtherStatus}
+            />
+          </>
+        )}
       </FieldGroup>
       <FieldGroup>
-        <ChopFields hasSchoolLeaders={hasSchoolLeaders} model={model} onChange={onChange} />
+        <ChopFields
+          hasSchoolLeaders={hasSchoolLeaders}
+          model={model}
+          onChange={handler.handleChop}
+        />
       </FieldGroup>
       <FieldGroup>
         <ClassNameInput
           hasClassInfo={hasClassInfo}
-          onChangeValue={(className) => onChange({ className })}
+          onChangeValue={handler.handleClassName}
           value={model.className}
         />
         <ClassCodeInput
           hasClassInfo={hasClassInfo}
-          onChangeValue={(kidClassCode) => onChange({ kidClassCode })}
+          onChangeValue={handler.handleKidClassCode}
           value={model.kidClassCode}
         />
-        <SwitchDone
-          isDone={model.isDone === 1}
-          onSwitchValue={(isDone) => onChange({ isDone: isDone ? 1 : 0 })}
-        />
+        <SwitchDone isDone={model.isDone === 1} onSwitchValue={handler.handleIsDone} />
       </FieldGroup>
     </>
   );

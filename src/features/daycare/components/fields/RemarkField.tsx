@@ -7,11 +7,11 @@ import { VoiceInput } from './VoiceInput';
 
 interface RemarkFieldProps {
   model: DaycareModel;
-  onChange: (members: Partial<DaycareModel>) => void;
+  onChangeText: (remark: string) => void;
 }
 
 /** The remark, which can be read from what was noted about the kid's attendance. */
-export function RemarkField({ model: { kidId, year, remark }, onChange }: RemarkFieldProps) {
+export function RemarkField({ model: { kidId, year, remark }, onChangeText }: RemarkFieldProps) {
   const translate = useTranslate();
   const confirm = useConfirm();
   const { mutate, isLoading } = useReadRemark();
@@ -20,7 +20,7 @@ export function RemarkField({ model: { kidId, year, remark }, onChange }: Remark
       { kidId, year },
       {
         onSuccess(found) {
-          if (found) onChange({ remark: found });
+          if (found) onChangeText(found);
         },
       },
     );
@@ -34,7 +34,7 @@ export function RemarkField({ model: { kidId, year, remark }, onChange }: Remark
       onBtnPress={() =>
         confirm(read, `${year}${translate(i18nKeys.DAYCARE_SYNC_ATTENDANCE_MEMO_CONFIRM_INFO)}`)
       }
-      onChangeText={(text) => onChange({ remark: text })}
+      onChangeText={onChangeText}
       text={remark}
     />
   );
