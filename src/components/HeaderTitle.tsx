@@ -45,7 +45,7 @@ export function HeaderTitle({ title, icon, onGuidePress, count, onPress }: Heade
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 7, maxWidth: '100%' },
   button: { flexShrink: 1, minHeight: 44 },
   text: { flexShrink: 1 },
   pressed: { opacity: 0.8 },

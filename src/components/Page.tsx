@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
-import { colors, column as columns, Layout } from '@/components/tokens';
+import { colors, column as columns } from '@/components/tokens';
 
 export interface PageProps extends ScreenHeaderProps {
   /** A "form" is narrower than a "page", and leaves room for the messages below its fields. */
@@ -35,7 +35,7 @@ export function Page({
 }: PageProps) {
   return (
     <SafeAreaView isBottomTabScreen={isBottomTabScreen} style={[styles.screen, style]}>
-      <ScreenHeader sideWidth={Layout.isSmallDevice ? 48 : undefined} {...header} />
+      <ScreenHeader {...header} />
       {isScrolling ? (
         <KeyboardAvoidingView
           contentContainerStyle={[columns[column], styles[column], contentStyle]}
