@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
-import { TabView } from '@/components/TabView';
+import { TabView, useTabIndex } from '@/components/TabView';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { IMAGE_MAX_COUNT } from '@/features/album';
@@ -11,7 +11,7 @@ import type { FileSelectorHandle } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import { DraftList, SendedList } from '../components/list/lists';
 import { MomentFileSelector } from '../components/media/MomentFileSelector';
-import { MomentDetail, type MomentTab } from '../routes';
+import { MomentDetail } from '../routes';
 import { useMomentRights } from '../useMomentRights';
 
 const tabs = [
@@ -19,23 +19,12 @@ const tabs = [
   { key: 'draft', title: i18nKeys.MOMENT_LIST_TAB_DRAFT, Scene: DraftList },
 ];
 
-const indexOf = (tab?: MomentTab) => (tab === 'Draft' ? 1 : 0);
-
-/** The tab at which the screen stands: one that it is led to takes the place of the user's. */
-function useTabIndex() {
-  const { initTab, timeUpdateInitTab } = useRouteParams<'moment'>();
-  const [shown, setShown] = useState({ initTab, timeUpdateInitTab, index: indexOf(initTab) });
-  const isLed = initTab !== shown.initTab || timeUpdateInitTab !== shown.timeUpdateInitTab;
-  // Whoever comes back without a word stays where the user was.
-  if (initTab && isLed) setShown({ initTab, timeUpdateInitTab, index: indexOf(initTab) });
-  return [shown.index, (index: number) => setShown({ ...shown, index })] as const;
-}
-
 /** Photos and videos of the day, for the families to see. */
 export function Moment() {
   const navigation = useNavigation();
   const { canCreate } = useMomentRights();
-  const [index, setIndex] = useTabIndex();
+  const params = useRouteParams<'moment'>();
+  const [index, setIndex] = useTabIndex(params, tabs, params.initTab?.toLowerCase());
   const selector = useRef<FileSelectorHandle>(null);
   usePreload(MomentDetail);
   return (
