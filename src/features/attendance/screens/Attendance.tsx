@@ -21,7 +21,6 @@ import { AttendCalendar } from '../components/AttendCalendar';
 import { AttendListItem } from '../components/AttendListItem';
 import { useAttendList } from '../queries';
 import { DayAttendance } from '../routes';
-import type { ClassAttendance } from '../types';
 import { useAttendGuide } from '../useAttendGuide';
 
 /** The attendance of the classes on a day. */

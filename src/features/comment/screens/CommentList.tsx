@@ -17,7 +17,6 @@ import {
 import { colors } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { useNotificationReceived } from '@/core/push';
-import type { CommentRecord } from '@/core/records/comments';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { i18nKeys } from '@/i18n';
 import { CommentListItem } from '../components/card/CommentListItem';
