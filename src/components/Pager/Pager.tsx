@@ -127,6 +127,9 @@ export function Pager({
     }, STANDSTILL);
   }
 
+  // Some reports come late, through the function of a drawing before the window was turned.
+  const readScroll = useStableCallback(onScroll);
+
   /** Behind another screen a list cannot scroll: it catches up when it comes back into sight. */
   function catchUp({ nativeEvent }: LayoutChangeEvent) {
     const wasHidden = isHidden.current !== false;
@@ -146,7 +149,7 @@ export function Pager({
         catchUp(event);
         onLayout?.(event);
       }}
-      onScroll={onScroll}
+      onScroll={readScroll}
       onScrollBeginDrag={() => {
         goal.current.isAhead = false;
       }}

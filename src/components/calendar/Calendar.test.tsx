@@ -101,6 +101,14 @@ test('a window that is turned while another screen covers the calendar turns no 
   expect(getSelected()).toBe('2026/06/20');
 });
 
+test('a report that comes after the window was turned is read by the new width', async () => {
+  const { change } = await open({ initDate: day(2026, 5, 20), width: 944 });
+  const reportLate = screen.getByTestId('Calendar__pages').props.onScroll;
+  await change({ width: 310 });
+  await act(() => reportLate({ nativeEvent: { contentOffset: { x: 2 * 310, y: 0 } } }));
+  expect(getSelected()).toBe('2026/05/20');
+});
+
 test('a picked day is shown also when the selection stands on another page', async () => {
   await open({ initDate: day(2026, 5, 20) });
   await fireEvent.press(cell(day(2026, 4, 30)));
