@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { compressGeo, compressTime } from '@/common/busLocation';
-import { sleep } from '@/core/sleep';
 import { busLocationSlice, resetStore, store } from '@/core/store';
+import { location as platformLocation } from '@/platform/location';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { log } from '@/testing/operationLog';
@@ -82,6 +83,13 @@ test('shares a bus as it moves, until the user stops', async () => {
   expect(getSharing().bus).toBeUndefined();
   expect(deviceScreen.awake).not.toContain('busSharing');
   expect(window.device.foregroundService.shown()).toBeUndefined();
+});
+
+test('the first trip already heeds how far a bus has to go between two reports', async () => {
+  const watch = jest.spyOn(platformLocation, 'watch');
+  await share();
+  const options = { distanceFilter: 30, interval: 2000, fastestInterval: 2000 };
+  expect(watch.mock.lastCall?.[2]).toMatchObject(options);
 });
 
 test('beats each minute, and ends with the period of the trip', async () => {

@@ -8,13 +8,12 @@ import { useLocationError } from './useLocationError';
 import { useLocationLog } from './useLocationLog';
 import { useLocationWorker } from './useLocationWorker';
 import { useReports } from './useReports';
-import { applyCondition, forceLocationManager, watchOptions } from './watchOptions';
+import { getWatchOptions } from './watchOptions';
 
 /** Shares the bus that the store holds, from the moment it appears there until it is gone. */
 export function useLocationService() {
   const busId = useLocationBusId();
   const institutionId = useSelector(({ auth }) => auth.institution?.id ?? 0);
-  const condition = useSelector(({ busLocation }) => busLocation.condition);
   const { saveErrorLog } = useLocationLog();
   const handleError = useLocationError();
   const reports = useReports();
@@ -25,16 +24,11 @@ export function useLocationService() {
     onHeartbeatCheck: reports.beat,
   });
 
-  useEffect(() => {
-    if (!busId) applyCondition(condition);
-  }, [busId, condition]);
-
   const start = useEffectEvent(() => {
-    const { initPosition, initLocationManager } = store.getState().busLocation.bus ?? {};
-    if (!initPosition) return;
+    const { bus, condition } = store.getState().busLocation;
+    if (!bus?.initPosition) return;
     reports.begin();
-    if (initLocationManager === 'AndroidLocationManager') forceLocationManager();
-    addPositionListener(initPosition, watchOptions);
+    addPositionListener(bus.initPosition, getWatchOptions(condition, bus.initLocationManager));
   });
   const stop = useEffectEvent(() => {
     reports.end();

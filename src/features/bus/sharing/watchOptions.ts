@@ -1,20 +1,23 @@
 import type { BusLocationState } from '@/core/store';
 import type { WatchRequest } from '@/platform/location/types';
 import { BASE_OPTIONS } from './constants';
+import type { LocationManager } from './getCurrentPositionWithRetry';
 
-/** For every watch until the app ends, whoever is signed in. */
-export const watchOptions: WatchRequest = {
-  ...BASE_OPTIONS,
-  interval: 2000,
-  fastestInterval: 2000,
-  showsBackgroundLocationIndicator: true,
-};
+/** Stays until the app ends, whoever is signed in: Google's has found nothing on this phone. */
+let forceLocationManager = false;
 
-export function applyCondition({ meter, interval }: BusLocationState['condition']) {
-  Object.assign(watchOptions, { distanceFilter: meter, interval, fastestInterval: interval });
-}
-
-/** What has found the first position finds the others, too. */
-export function forceLocationManager() {
-  watchOptions.forceLocationManager = true;
+/** How a trip is followed; what has found its first position finds the others, too. */
+export function getWatchOptions(
+  { meter, interval }: BusLocationState['condition'],
+  locationManager?: LocationManager,
+): WatchRequest {
+  if (locationManager === 'AndroidLocationManager') forceLocationManager = true;
+  return {
+    ...BASE_OPTIONS,
+    forceLocationManager,
+    distanceFilter: meter,
+    interval,
+    fastestInterval: interval,
+    showsBackgroundLocationIndicator: true,
+  };
 }
