@@ -98,6 +98,19 @@ describe('arrivals and departures', () => {
     expect(places).toEqual([...places].sort((a, b) => a - b));
   });
 
+  test.each(['GET schoolBusList', 'POST toukouenn/zt/list'])(
+    'a failed %s is no bus without riders, and can be asked again',
+    async (operation) => {
+      const failure = nursery.failures.every(operation, { status: 500 });
+      await open();
+      await openTab('登降園確認');
+      expect(screen.queryByLabelText('データがありません。')).toBeNull();
+      failure.lift();
+      await press('再読み込み');
+      expect(await screen.findByRole('button', { name: '登園確認' })).toBeDisabled();
+    },
+  );
+
   test('another bus and another trip begin without ticks', async () => {
     await open();
     await openTab('登降園確認');

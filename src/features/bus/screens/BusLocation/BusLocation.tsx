@@ -90,6 +90,7 @@ export function BusLocation() {
     },
     list: {
       isFetching: stations.isFetching || riders.isFetching || isFetchingBuses || isFetchingSetting,
+      error: stations.error ?? riders.error,
       stationList,
       byBusInfo: riders.byBusInfo,
       locatingDirection: direction,

@@ -15,11 +15,11 @@ export const useLocationStationPosition = () =>
 
 /** The stations of the shared bus today. */
 export function useLocationStationList() {
-  const { isFetching, data, refetch } = useLocationStationQuery({
+  const { isFetching, data, error, refetch } = useLocationStationQuery({
     locatingBusId: useLocationBusId(),
     locatingDay: getDateStr(useToday()),
   });
-  return { isFetching, stationList: data, onRefetch: () => void refetch() };
+  return { isFetching, stationList: data, error, onRefetch: () => void refetch() };
 }
 
 /** The station that was last picked, or else the first one. */

@@ -4,12 +4,13 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useConfirm } from '@/components/alerts';
 import { ListButton } from '@/components/Button';
 import { EmptyList } from '@/components/EmptyList';
+import { Failure } from '@/components/LoadState';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { BusTag } from '@/core/records/leave';
 import { busSlice, useDispatch } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useToukouennQuery } from '../../../queries';
+import { useBusQuery, useToukouennQuery } from '../../../queries';
 import {
   getPunchTime,
   getToukouennTitle,
@@ -29,7 +30,10 @@ export function Toukouenn() {
   const [bus, setBus] = useState<SchoolBus>();
   const [direction, setDirection] = useState<BusTag>();
   const [selection, setSelection] = useState<number[]>([]);
-  const { data: items, isLoading, isFetching, refetch } = useToukouennQuery(bus?.id);
+  const buses = useBusQuery();
+  const riders = useToukouennQuery(bus?.id);
+  const { data: items, isLoading, isFetching, refetch } = riders;
+  const failed = [buses, riders].find(({ isLoadingError }) => isLoadingError);
   const sections = useGroupToukouenn(items, direction);
   const confirm = useConfirm(
     i18nKeys.BUS_TOUKOUENN,
@@ -75,7 +79,13 @@ export function Toukouenn() {
       {isFetching && <ActivityIndicator size="large" style={styles.waiting} />}
       <ToukouennList
         direction={direction}
-        empty={<EmptyList isSuccess={!isBusy} />}
+        empty={
+          failed ? (
+            <Failure error={failed.error} onRetry={failed.refetch} />
+          ) : (
+            <EmptyList isSuccess={!isBusy} />
+          )
+        }
         isFetching={isFetching}
         onPress={toggle}
         onRefresh={refresh}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { List } from '@/components/List';
+import { Failure } from '@/components/LoadState';
 import { column } from '@/components/tokens';
 import { KidItem } from '../../../components/KidItem';
 import { BusTypeKeyEnum, type ByBusKid } from '../../../types';
@@ -9,6 +10,7 @@ import { KidSummary } from './KidSummary';
 
 interface KidListProps {
   isFetching: boolean;
+  error?: Error | null;
   locatingDirection?: BusTypeKeyEnum;
   kidList?: readonly ByBusKid[];
   stationName?: string;
@@ -19,6 +21,7 @@ const none: [] = [];
 
 export const KidList = ({
   isFetching,
+  error,
   locatingDirection = BusTypeKeyEnum.GoSchool,
   kidList = none,
   stationName,
@@ -28,7 +31,13 @@ export const KidList = ({
     contentContainerStyle={styles.list}
     data={[...kidList.filter(hasLeave), ...kidList.filter((kid) => !hasLeave(kid))]}
     keyExtractor={({ kidId }) => String(kidId)}
-    ListEmptyComponent={<EmptyListLegacy isLoading={isFetching} />}
+    ListEmptyComponent={
+      error ? (
+        <Failure error={error} onRetry={onRefresh} />
+      ) : (
+        <EmptyListLegacy isLoading={isFetching} />
+      )
+    }
     ListHeaderComponent={<KidSummary kidList={kidList} stationName={stationName} />}
     onRefresh={onRefresh}
     refreshing={isFetching}

@@ -9,6 +9,7 @@ import { LocationDebugInfo } from './LocationDebugInfo';
 
 interface StationListTabProps {
   isFetching: boolean;
+  error?: Error | null;
   stationList?: readonly StationWithArrivalTime[];
   byBusInfo: ByBusInfo;
   locatingDirection?: BusTypeKeyEnum;
@@ -19,6 +20,7 @@ interface StationListTabProps {
 /** The riders of the selected station. */
 export function StationListTab({
   isFetching,
+  error,
   stationList,
   byBusInfo,
   locatingDirection,
@@ -34,6 +36,7 @@ export function StationListTab({
     <LocationBackground>
       {isTestBuild() && <LocationDebugInfo />}
       <KidList
+        error={error}
         isFetching={isFetching}
         kidList={group?.kids}
         locatingDirection={locatingDirection}
