@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { sleep } from '@/common/async';
 import { guid } from '@/common/guid';
 import { useAlert } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
-import { sleep } from '@/common/async';
 import { i18nKeys } from '@/i18n';
 import { useFirebaseRealtimeDB } from '../realtime';
 import type { BusLocationSetting, BusTypeKeyEnum, LocatedBus } from '../types';

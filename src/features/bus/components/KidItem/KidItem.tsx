@@ -73,8 +73,14 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', minWidth: 36 },
   code: { marginTop: 2, color: colors.text.third, fontSize: font.size.xs },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
-  reading: { flexShrink: 1, marginLeft: -4, color: colors.text.third, fontSize: font.size.xs },
+  name: { flexShrink: 1, minWidth: 0, fontSize: font.size.l, fontWeight: font.weight.bold },
+  reading: {
+    flexShrink: 1,
+    minWidth: 0,
+    marginLeft: -4,
+    color: colors.text.third,
+    fontSize: font.size.xs,
+  },
   details: { gap: 2 },
   detail: { color: colors.text.secondary, fontSize: font.size.s },
 });

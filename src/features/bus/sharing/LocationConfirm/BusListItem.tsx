@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { SharingFlag } from '../../components/SharingFlag';
 import { BusTypeKeyEnum, type SchoolBus } from '../../types';
 
 interface BusListItemProps {
@@ -54,21 +55,18 @@ export function BusListItem({
       />
       <Image source={picture} style={styles.picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {bus.name}
-        </Text>
+        <View style={styles.title}>
+          <Text numberOfLines={1} style={styles.name}>
+            {bus.name}
+          </Text>
+          {locatingBusIdList.includes(bus.id) && <SharingFlag />}
+        </View>
         {timeLine !== '' && (
           <Text numberOfLines={1} style={styles.time}>
             {timeLine}
           </Text>
         )}
       </View>
-      {locatingBusIdList.includes(bus.id) && (
-        <View style={styles.sharing}>
-          <View style={styles.dot} />
-          <Text style={styles.sharingText}>{i18nKeys.BUS_LOCATION_IN_PROGRESS_LABEL}</Text>
-        </View>
-      )}
     </Pressable>
   );
 }
@@ -78,9 +76,7 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.background.blueItem },
   picture: { width: 26, height: 26 },
   texts: { flex: 1 },
-  name: { fontSize: font.size.l },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: font.size.l },
   time: { color: colors.text.third, fontSize: font.size.xs },
-  sharing: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
-  sharingText: { color: colors.text.primaryBlue, fontSize: font.size.s },
 });

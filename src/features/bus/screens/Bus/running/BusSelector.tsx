@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { type ItemCellProps, MultipleSelector } from '@/components/selectors/MultipleSelector';
-import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useModalFlag } from '../../../components/BusSelector';
+import { SharingFlag } from '../../../components/SharingFlag';
 import type { SchoolBus } from '../../../types';
 
 interface BusSelectorProps {
@@ -51,16 +49,3 @@ export function BusSelector({
     />
   );
 }
-
-const SharingFlag = () => (
-  <View style={styles.flag}>
-    <View style={styles.dot} />
-    <Text style={styles.text}>{i18nKeys.BUS_LOCATION_IN_PROGRESS_LABEL}</Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  flag: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 'auto' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.background.primaryBlue },
-  text: { color: colors.text.primaryBlue, fontSize: font.size.s },
-});

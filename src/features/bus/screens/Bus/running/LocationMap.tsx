@@ -45,11 +45,12 @@ export const LocationMap = ({ busGeoList, clubBusStations = [], style }: Locatio
 
 const styles = StyleSheet.create({
   label: {
+    maxWidth: 180,
     marginBottom: 2,
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 4,
     backgroundColor: colors.background.primary,
   },
-  name: { fontSize: font.size.s, fontWeight: font.weight.bold },
+  name: { textAlign: 'center', fontSize: font.size.s, fontWeight: font.weight.bold },
 });

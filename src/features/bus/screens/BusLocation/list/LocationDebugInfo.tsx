@@ -28,9 +28,11 @@ export function LocationDebugInfo() {
 
 const styles = StyleSheet.create({
   box: {
-    alignItems: 'flex-start',
+    alignSelf: 'flex-start',
+    marginTop: 10,
     marginBottom: 5,
     marginLeft: 16,
+    padding: 5,
     borderWidth: 1,
     borderColor: colors.line.primary,
   },

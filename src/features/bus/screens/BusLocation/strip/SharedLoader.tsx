@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     color: colors.text.primaryBlue,
     fontSize: font.size.l,
+    lineHeight: 24,
     fontWeight: font.weight.bold,
   },
   lost: { color: colors.text.error },

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   move: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', justifyContent: 'center', minHeight: 40 },
   right: { alignItems: 'flex-end' },
   pressed: { opacity: 0.5 },
-  text: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  text: { fontSize: font.size.l, lineHeight: 24, fontWeight: font.weight.bold },
 });
