@@ -13,12 +13,12 @@ interface TextRowProps {
 
 /** A long text below its name. */
 export const VoiceInfo = ({ label, text }: TextRowProps) => (
-  <RowWrapper isBelow label={label} value={text || undefined} />
+  <RowWrapper isBelow label={label} value={text} />
 );
 
 /** A short text beside its name. */
 export const ClassInfo = ({ label, text }: TextRowProps) => (
-  <RowWrapper label={label} value={text ?? ''} />
+  <RowWrapper label={label} value={text} />
 );
 
 interface ChopInfoProps {

@@ -58,13 +58,14 @@ interface ClassRowProps {
 }
 
 const ClassRow = ({ label, note, children }: ClassRowProps) => (
-  <RowWrapper label={label} labelStyle={styles.label}>
+  <RowWrapper containerStyle={styles.row} label={label} labelStyle={styles.label}>
     {children}
     {note && <Text style={styles.note}>{note}</Text>}
   </RowWrapper>
 );
 
 const styles = StyleSheet.create({
+  row: { paddingVertical: 12 },
   label: { width: 80 },
   input: { flex: 1 },
   note: {
