@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { isHistoryStep } from '@/platform/backKey';
 import { getPreviousRoute } from './routes';
@@ -24,6 +25,7 @@ export interface GoBackHandle {
  */
 export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
   const navigation = useNavigation();
+  const isAsking = useRef(false);
 
   const goBack = () => {
     if (!getPreviousRoute(navigation)) return;
@@ -43,11 +45,18 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
         const { action } = event.data;
         const isGoBack = ACTION_TYPES_OF_GO_BACK.includes(action.type);
         if (!isGoBack && !(BY_LINK in action) && !isHistoryStep()) return;
-        handler({
-          preventDefault: () => event.preventDefault(),
-          // The action knows which screens it has asked.
-          goBack: isGoBack ? goBack : () => navigation.dispatch(action),
-        });
+        // The handler itself leads elsewhere.
+        if (isAsking.current) return;
+        isAsking.current = true;
+        try {
+          handler({
+            preventDefault: () => event.preventDefault(),
+            // The action knows which screens it has asked.
+            goBack: isGoBack ? goBack : () => navigation.dispatch(action),
+          });
+        } finally {
+          isAsking.current = false;
+        }
       }),
   );
 }
