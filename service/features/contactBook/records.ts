@@ -5,6 +5,7 @@ import type {
 } from '@/features/contactBook/types';
 import { dayFrom, dayText, earlier } from '../../data/dates.ts';
 import type { Kid } from '../../data/kids.ts';
+import { isEnrolled } from '../../data/people.ts';
 import type { Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { sampleUrl } from '../../samples.ts';
@@ -142,7 +143,9 @@ export function createPages({ random, today, ...start }: Start) {
       const age = start.grades.find(({ id }) => id === gradeId)?.age ?? 0;
       const staff = start.teachers.filter(({ classIds }) => classIds.includes(classId));
       const activity = random.pick(activitiesOf(age));
-      const kids = start.kids.filter((kid) => kid.classId === classId && !kid.withdrawDate);
+      const kids = start.kids.filter(
+        (kid) => kid.classId === classId && isEnrolled(kid, dayText(date)),
+      );
       for (const kid of setting?.isUsed ? kids : []) {
         const institution = { id: institutionId };
         if (random.chance(0.8)) {

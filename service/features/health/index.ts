@@ -1,7 +1,7 @@
 import type { HealthRecord, HealthRecordReply } from '@/features/health/types';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
-import { placeOf } from '../../data/people.ts';
+import { isEnrolled, placeOf } from '../../data/people.ts';
 import { operation } from '../../operations.ts';
 import { findOwn, omit, pick } from '../../records.ts';
 import { day, flag, listOf, number, oneOf, optional } from '../../shapes.ts';
@@ -48,7 +48,7 @@ export const operations = [
       const { date, minTemperature = 0 } = body;
       const checks = data.healthChecks.filter((check) => check.date === date);
       const list = data.kids
-        .filter(({ withdrawDate }) => withdrawDate === null || withdrawDate >= date)
+        .filter((kid) => isEnrolled(kid, date))
         .filter(
           (kid) =>
             (kid.classId !== null && classIds.includes(kid.classId)) ||

@@ -1,5 +1,6 @@
 import type { HealthRecord, HealthSetting } from '@/features/health/types';
 import { dayFrom, dayText } from '../../data/dates.ts';
+import { isEnrolled } from '../../data/people.ts';
 import { createRandom, type Random } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { createLeaves, leaveContent } from '../leaves/records.ts';
@@ -82,8 +83,9 @@ export function createHealthChecks(start: Start) {
         .filter((leave) => leave.leaveStartDate <= time && leave.leaveEndDate >= time)
         .map(({ kidId }) => kidId),
     );
-    for (const { id: kidId, institutionId, classId, withdrawDate } of kids) {
-      const isThere = classId !== null && !withdrawDate && !absent.has(kidId);
+    for (const kid of kids) {
+      const { id: kidId, institutionId, classId } = kid;
+      const isThere = classId !== null && isEnrolled(kid, date) && !absent.has(kidId);
       if (!isThere || (offset === 0 && random.chance(0.1))) continue;
       checks.push({ id: checks.length + 1, institutionId, kidId, date, ...createCheck(random) });
     }
