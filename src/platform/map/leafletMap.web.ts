@@ -50,6 +50,8 @@ export function createMap(
     attributionControl: false,
     zoomControl: false,
     maxZoom: NEAREST,
+    // It would tell of a turned window later, maybe when the map has closed. The frame is observed below.
+    trackResize: false,
   });
   /** What a frame without room for it could not show yet. */
   let waiting: MapRegion | undefined;
