@@ -39,6 +39,8 @@ const TOLERANCE = 0.01;
 const STANDSTILL = 400;
 /** A list that has not moved for so long is at rest. */
 const REST = 100;
+/** The page on show and its neighbours. */
+const VIEWS = 3;
 
 /** Pages side by side, of which only those near the one on show are drawn. */
 export function Pager({
@@ -59,9 +61,16 @@ export function Pager({
   const isHidden = useRef<boolean>(undefined);
   const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [start] = useState({ x: index * width, y: 0 });
-  // The page whose neighbours are drawn. It follows when the list rests, since a page takes a while.
-  const [middle, setMiddle] = useState(index);
-  if (Math.abs(index - middle) > 1) setMiddle(index);
+  // The page whose neighbours are drawn, at first none. It follows when the list rests, since a page
+  // takes a while.
+  const [middle, setMiddle] = useState<number>();
+  const [first] = useState(index);
+  if (middle === undefined ? index !== first : Math.abs(index - middle) > 1) setMiddle(index);
+  // Each view keeps its place, and takes over the page that comes into reach when its own leaves it.
+  const drawn =
+    middle === undefined
+      ? [index]
+      : [0, 1, 2].map((view) => middle + 1 - ((middle + 1 - view + VIEWS) % VIEWS));
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const drawNeighbours = useStableCallback(() => setMiddle(index));
   const restLater = useStableCallback(() => {
@@ -114,7 +123,7 @@ export function Pager({
 
     restLater();
     const isBlank = [Math.floor(position), Math.ceil(position)].some(
-      (page) => Math.abs(page - middle) > 1,
+      (page) => !drawn.includes(page),
     );
     // Somebody scrolls on without a rest, and without a finger.
     if (isBlank && !isThere) setMiddle(nearest);
@@ -139,8 +148,6 @@ export function Pager({
     }
   }
 
-  // Each view keeps its place, and takes over the page that comes into reach when its own leaves it.
-  const drawn = [0, 1, 2].map((view) => middle + 1 - ((middle + 1 - view + 3) % 3));
   return (
     <ScrollView
       contentOffset={start}
@@ -169,7 +176,7 @@ export function Pager({
         (page) =>
           keys[page] !== undefined && (
             <View
-              key={page % drawn.length}
+              key={page % VIEWS}
               style={[styles.page, pageStyle, { left: page * width, width }]}
               {...(page !== index && hiddenPage)}
             >
