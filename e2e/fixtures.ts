@@ -15,6 +15,8 @@ export const test = base.extend<
     nursery: Nursery;
     /** Complaints of the nursery that a test brings about on purpose. */
     expectComplaints: RegExp[];
+    /** The app of a second member of staff, on another device. */
+    colleague: Page;
     /** Whether the service's operator has messages, which are announced above Home. */
     hasMessages: boolean;
   },
@@ -50,13 +52,21 @@ export const test = base.extend<
     await context.addInitScript(moveClock, clockChange);
     await use(context);
   },
-  page: async ({ page }, use) => {
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(String(error)));
-    await use(page);
-    expect(errors, 'errors of the page').toEqual([]);
+  page: async ({ page }, use) => watch(page, use),
+  colleague: async ({ browser }, use) => {
+    const context = await browser.newContext();
+    await context.addInitScript(moveClock, clockChange);
+    await watch(await context.newPage(), use);
+    await context.close();
   },
 });
+
+async function watch(page: Page, use: (page: Page) => Promise<void>) {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  await use(page);
+  expect(errors, 'errors of the page').toEqual([]);
+}
 
 export { expect };
 

@@ -2,7 +2,7 @@ import { expect, signIn, test } from './fixtures';
 
 test('a colleague answers a task about a leave contact, and the badges of both follow', async ({
   page,
-  browser,
+  colleague,
 }) => {
   const board = (unread?: number) => ({ name: ['業務ボード', unread].filter(Boolean).join(' ') });
   await signIn(page, 'principal');
@@ -19,7 +19,6 @@ test('a colleague answers a task about a leave contact, and the badges of both f
   await page.getByRole('button', { name: '送信', exact: true }).click();
   await expect(page.getByRole('tab', board(2))).toHaveAttribute('aria-selected', 'true');
 
-  const colleague = await browser.newPage();
   await signIn(colleague, 'teacher');
   await colleague.getByRole('tab', board(1)).click();
   await colleague.getByRole('button', { name: /お迎えの時間も確認/ }).click();
@@ -30,7 +29,6 @@ test('a colleague answers a task about a leave contact, and the badges of both f
   await expect(colleague.getByText('返信（1件）')).toBeVisible();
   await colleague.goBack();
   await expect(colleague.getByRole('tab', { ...board(), exact: true })).toBeVisible();
-  await colleague.close();
 
   await page.getByRole('button', { name: /お迎えの時間も確認/ }).click();
   await expect(page.getByText('15時とのことです。')).toBeVisible();

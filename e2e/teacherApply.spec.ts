@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { moveClock, testStart } from '../service/clock.ts';
 import { expect, signIn, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -10,7 +9,7 @@ const cardOf = (page: Page, name: RegExp) =>
 
 test('a leave is sent back, changed and approved, and either side sees it at once', async ({
   page,
-  browser,
+  colleague: desk,
   nursery,
 }) => {
   const leave = cardOf(page, /^年次有給休暇.*2026\/06\/10/);
@@ -25,9 +24,6 @@ test('a leave is sent back, changed and approved, and either side sees it at onc
   await button(page, 'OK').click();
   await expect(stamp('承認待ち')).toBeVisible();
 
-  const office = await browser.newContext();
-  await office.addInitScript(moveClock, testStart - Date.now());
-  const desk = await office.newPage();
   const dialog = desk.getByRole('dialog');
   const request = /^桜井 あかね.*06\/10/;
   await signIn(desk, 'principal');
@@ -60,5 +56,4 @@ test('a leave is sent back, changed and approved, and either side sees it at onc
   await expect(button(desk, '差戻')).toHaveCount(0);
   await expect(stamp('承認済')).toBeVisible();
   expect(nursery.data.staffApplications.at(-1)?.history).toHaveLength(4);
-  await office.close();
 });
