@@ -1,4 +1,5 @@
 import { useIsMountedRef } from '@/core/errors';
+import { store } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
@@ -8,15 +9,24 @@ export interface AlertOptions {
   message?: string;
   buttons?: AlertButton[];
   options?: AlertDialogOptions;
+  /** For the refusal of a write: whoever has left the screen believes that the work is done. */
+  evenWhenClosed?: boolean;
 }
 
-/** The message boxes of a screen; once it has closed, nothing shows and no button acts. */
+/** The message boxes of a screen; once it has closed, nothing else shows and no button acts. */
 export function useAlert() {
   const translate = useTranslate();
   const isMounted = useIsMountedRef();
 
-  return ({ title = i18nKeys.QK_PRODUCTION_NAME, message, buttons, options }: AlertOptions) => {
-    if (!isMounted.current) return;
+  return ({
+    title = i18nKeys.QK_PRODUCTION_NAME,
+    message,
+    buttons,
+    options,
+    evenWhenClosed = false,
+  }: AlertOptions) => {
+    const hasReader = isMounted.current || (evenWhenClosed && store.getState().auth.token !== '');
+    if (!hasReader) return;
     const translated = buttons?.map(({ text, onPress, ...button }) => ({
       ...button,
       ...(text !== undefined && { text: translate(text) }),

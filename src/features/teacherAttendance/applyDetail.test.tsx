@@ -88,12 +88,15 @@ test('an application is withdrawn once that is confirmed, and the work table fol
   await waitFor(() => expect(opened).toEqual([{ name: 'teacherAttendance' }]));
 });
 
-test('an approval that was faster keeps the application', async () => {
+test('an approval that was faster keeps the application, and also tells whoever has gone on', async () => {
   const application = findPending();
-  const { opened } = await open(application);
+  const { opened, unmount } = await open(application);
   application.admitStatus = 1;
+  const slow = nursery.failures.next(DELETE, { hold: true });
   await choose('削除');
   await answerAlert('よろしいですか', 'OK');
+  await unmount();
+  slow.lift();
   await answerAlert('編集できません。');
   expect(endOfLog()['結果 ']).toBe('失敗: TEACHER_ATTENDANCE_APPLY_EDIT_FAIL');
   expect(opened).toEqual([]);

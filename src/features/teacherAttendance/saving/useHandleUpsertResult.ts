@@ -51,6 +51,7 @@ export function useHandleUpsertResult(setting: TeacherApplySettingEx | undefined
       title: isLeave ? i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY : getTitle(setting),
       message,
       buttons: [{ text: i18nKeys.QK_OK }],
+      evenWhenClosed: true,
     });
     void endLog({ [RESULT]: `失敗: ${message ?? ''}` });
   };
