@@ -1,5 +1,6 @@
 import { TeacherLeaveType } from '@/common/constant';
 import { getDateStart } from '@/common/dates';
+import { Retry } from '@/components/LoadState';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { ApplyForm } from '../form/ApplyForm';
@@ -69,7 +70,12 @@ export function LeaveApplyUpsert() {
     <ApplyForm
       disabled={remaining.isFetching || (isLimited && !remaining.data?.remainHolidayDays)}
       head={
-        isLimited && <RemainHoliday loading={remaining.isFetching} remainHoliday={remaining.data} />
+        isLimited && (
+          <>
+            <RemainHoliday loading={remaining.isFetching} remainHoliday={remaining.data} />
+            {remaining.isError && !remaining.data && <Retry onRetry={remaining.refetch} />}
+          </>
+        )
       }
       onSend={send}
       sending={sending}

@@ -52,7 +52,7 @@ export const readFields = ({ type, setting }: Leave, leave: TeacherLeaveApply): 
     isCompensatoryLeave(type) && leave.overtimeDate
       ? getDateStrForUI(toLocal(leave.overtimeDate))
       : undefined,
-  reason: leave.reason,
+  reason: leave.reason ?? '',
 });
 
 /** What does not apply stays in the form, and is left out here. */
