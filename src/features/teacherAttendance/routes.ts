@@ -57,6 +57,8 @@ export const TeacherAttendanceRoutes: RouteEntry[] = [
   },
   {
     name: 'teacherApplyDetail',
+    // A pressed notification leaves another one as it is, with the form that may stand above it.
+    getId: ({ params }) => JSON.stringify(params && 'applyId' in params && params.applyId),
     component: lazyScreen(() => import('./screens/ApplyDetail').then((it) => it.ApplyDetail)),
   },
 ];
