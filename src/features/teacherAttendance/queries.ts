@@ -46,16 +46,12 @@ export const useTeacherLeaveSettingQuery = () => useTeacherWorksSettingQuery();
 export function useTeacherApplySettingListExQuery() {
   const settings = useTeacherApplySettingListQuery();
   const works = useTeacherLeaveSettingQuery();
-  const leaveTypeMap = mapById(works.data?.leaveTypes);
-  const dailyWorkMinutes = works.data?.dailyWorkMinutes;
-  const data =
-    dailyWorkMinutes === undefined
-      ? undefined
-      : settings.data?.map((setting) =>
-          buildTeacherApplySettingEx(setting, { dailyWorkMinutes, leaveTypeMap }),
-        );
+  const leave = works.data && {
+    dailyWorkMinutes: works.data.dailyWorkMinutes,
+    leaveTypeMap: mapById(works.data.leaveTypes),
+  };
   return {
-    data,
+    data: leave && settings.data?.map((setting) => buildTeacherApplySettingEx(setting, leave)),
     isFetching: settings.isFetching || works.isFetching,
     isFetched: settings.isFetched && works.isFetched,
   };
@@ -108,8 +104,9 @@ export function useTeacherAttendance(params: TeacherAttendanceParams) {
     keys.getTeacherShiftDailyComments.toKeyWithArgs(startDate, endDate),
     () => getTeacherShiftDailyComments(startDate, endDate),
   );
+  const lists = [patterns, works, useTeacherApplySettingListQuery(), remarks];
   // Entries without their names would only flicker; a list that failed keeps nobody waiting.
-  const enabled = [patterns, works, settings, remarks].every(({ isFetched }) => isFetched);
+  const enabled = lists.every(({ isFetched }) => isFetched);
   const attendance = useQuery(
     keys.getTeacherAttendance.toKeyWithArgs(params),
     () => getTeacherAttendance(params),
@@ -132,7 +129,12 @@ export function useTeacherAttendance(params: TeacherAttendanceParams) {
     ),
     punchSetting: works.data,
   };
-  const { refetch, isFetching, isRefetching, isSuccess, isError, error } = attendance;
+  /** Lists that failed come along: nothing else would bring their names back. */
+  function refetch() {
+    for (const list of lists) if (list.isError) void list.refetch();
+    return attendance.refetch();
+  }
+  const { isFetching, isRefetching, isSuccess, isError, error } = attendance;
   const isLoading = !enabled || attendance.isLoading;
   return { data, refetch, isLoading, isFetching, isRefetching, isSuccess, isError, error };
 }

@@ -65,6 +65,23 @@ test('a list that does not load keeps nobody from their shifts', async () => {
   expect(screen.queryByRole('button', { name: '勤怠申請' })).toBeNull();
 });
 
+test('one press asks again for everything that did not load', async () => {
+  const failures = [
+    'GET teacher-apply/setting/zt/list',
+    'POST teacher-shift/pattern/zt/list',
+    TABLE,
+  ];
+  for (const operation of failures) nursery.failures.every(operation, { status: 500 });
+  await open();
+  await act(() => window.device.alert.press('OK'));
+  await userEvent.press(screen.getByRole('tab', { name: 'リスト' }));
+  nursery.failures.liftAll();
+  await userEvent.press(screen.getByRole('button', { name: '再読み込み' }));
+  await settle();
+  expect(screen.getAllByText(/^日勤A/)[0]).toBeVisible();
+  expect(screen.getAllByRole('button', { name: '勤怠申請' })[0]).toBeVisible();
+});
+
 test('a decision shows as soon as the service tells of it', async () => {
   await open();
   const application = nursery.data.staffApplications.find(({ teacherId }) => teacherId === 2002);
