@@ -13,6 +13,7 @@ import { TeacherShiftPreferenceStatus } from './constants';
 import { usePreferenceQuery } from './queries';
 import { getDefaultMonthDate, isOverDeadline } from './rules';
 import type { ShiftPreferenceDay } from './types';
+import { useDayInput } from './useDayInput';
 
 const toParts = ({ applyLeave, preferenceLeave }: ShiftPreferenceDay) => ({
   leaveApply: applyLeave ?? preferenceLeave,
@@ -39,8 +40,11 @@ function useTeacherShiftPreference() {
   const isOver = isOverDeadline(monthDate, shiftPreferenceDeadline, today);
   const findDay = (date: string) => preferenceDetailList?.find((day) => day.date === date);
   const date = getDateStr(monthDate);
+  const currentRecord = findDay(date) ?? { date };
+  const { resetDayInput, ...dayInput } = useDayInput(currentRecord);
 
   return {
+    ...dayInput,
     monthDate,
     yearMonth,
     shiftPreferenceDeadline,
@@ -50,7 +54,7 @@ function useTeacherShiftPreference() {
     holidayMap: holidays.data,
     preferenceStatus: preferenceStatus ?? TeacherShiftPreferenceStatus.NotCreated,
     preferenceDetailList,
-    currentRecord: findDay(date) ?? { date },
+    currentRecord,
     applySetting: findLeaveSetting(applySettings),
     isLoading: month.isFetching || holidays.isFetching || works.isFetching,
     shiftBatchInputModalVisible,
@@ -66,6 +70,7 @@ function useTeacherShiftPreference() {
       if (isOver && !record) return;
       const isOpen = preferenceStatus !== TeacherShiftPreferenceStatus.Submitted;
       if (isOpen || record?.applyLeave?.leaveApplyId || record?.preferenceTime?.id) {
+        resetDayInput();
         setInputVisible(true);
       }
     },

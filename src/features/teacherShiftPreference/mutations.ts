@@ -17,10 +17,13 @@ import {
   submitTeacherShiftPreference,
 } from './api';
 import { errMsgMapping } from './constants';
-import type { PreferenceReply } from './types';
+import type { PreferenceReply, ShiftPreferenceOption } from './types';
 import { useTeacherPreferenceAlert } from './useTeacherPreferenceAlert';
 
 const keys = noCacheQueryKeys.teacherShiftPreference;
+
+type BatchMonth = Parameters<typeof batchSaveTeacherShiftPreferenceTime>[0];
+type Setting = TeacherApplySettingEx | undefined;
 
 /** Without a text the alert has its title alone. */
 type Describe = (msgKey: string) => string | undefined;
@@ -43,47 +46,70 @@ function useChange<Variables>(
   });
 }
 
-function useDescribeApply(setting: TeacherApplySettingEx | undefined): Describe {
+function useDescribeApply(setting: Setting): Describe {
   const t = useTranslate();
   return (msgKey) => (setting ? getDisplayMessage({ msgKey, setting, t }) : msgKey);
 }
 
-export function usePreferenceSubmit(setting: TeacherApplySettingEx | undefined) {
+export function usePreferenceSubmit(setting: Setting) {
   const describeApply = useDescribeApply(setting);
-  return useChange(
+  const { mutate, isLoading } = useChange(
     submitTeacherShiftPreference,
     undefined,
     (msgKey) => describeWish(msgKey) ?? describeApply(msgKey) ?? msgKey,
   );
+  return { submit: mutate, isSubmitting: isLoading };
 }
-export const usePreferenceCancel = () => useChange(cancelTeacherShiftPreference);
+export function usePreferenceCancel() {
+  const { mutate, isLoading } = useChange(cancelTeacherShiftPreference);
+  return { cancel: mutate, isCancelling: isLoading };
+}
 
-export const useBatchSaveTime = (onDone: () => void) =>
-  useChange(
+/** Keeps the blocks for next time, and gives their times to the days of a month. */
+export function useBatchUpsert(onDone: () => void) {
+  const optionsKey = keys.getTeacherPreferenceOptionList.toKey();
+  const options = useMutation(saveTeacherShiftPreferenceOptionList, {
+    refreshes: [optionsKey],
+    // The new blocks show at once.
+    onMutate: (blocks) => queryClient.setQueryData(optionsKey, blocks),
+  });
+  const times = useChange(
     batchSaveTeacherShiftPreferenceTime,
     onDone,
     (msgKey) => describeWish(msgKey) ?? msgKey,
   );
+  return {
+    batchSaveUpsertTime(blocks: ShiftPreferenceOption[], month: BatchMonth) {
+      options.mutate(blocks);
+      times.mutate(month);
+    },
+    isSaving: times.isLoading,
+  };
+}
 
-/** The new blocks show at once. */
-export const useSaveOptions = () =>
-  useMutation(saveTeacherShiftPreferenceOptionList, {
-    refreshes: [keys.getTeacherPreferenceOptionList.toKey()],
-    onMutate: (options) =>
-      queryClient.setQueryData(keys.getTeacherPreferenceOptionList.toKey(), options),
-  });
+export function usePreferenceTimeUpsert(onDone: () => void) {
+  const { mutate, isLoading } = useChange(saveTeacherShiftPreferenceTime, onDone);
+  return { singleUpdateShiftTime: mutate, isSavingShiftTime: isLoading };
+}
+export function usePreferenceTimeDelete(onDone: () => void) {
+  const { mutate, isLoading } = useChange(deleteTeacherShiftPreferenceTime, onDone);
+  return { deletePreferenceTime: mutate, isDeletingPreferenceTime: isLoading };
+}
 
-export const usePreferenceTimeUpsert = (onDone: () => void) =>
-  useChange(saveTeacherShiftPreferenceTime, onDone);
-export const usePreferenceTimeDelete = (onDone: () => void) =>
-  useChange(deleteTeacherShiftPreferenceTime, onDone);
+export function usePreferenceLeaveUpsert(onDone: () => void) {
+  const { mutate, isLoading } = useChange(saveTeacherShiftPreferenceLeave, onDone);
+  return { upsertPreferenceLeave: mutate, isSavingPreferenceLeave: isLoading };
+}
+export function usePreferenceLeaveDelete(onDone: () => void) {
+  const { mutate, isLoading } = useChange(deleteTeacherShiftPreferenceLeave, onDone);
+  return { deleteShiftLeave: mutate, isDeletingShiftLeave: isLoading };
+}
 
-export const usePreferenceLeaveUpsert = (onDone: () => void) =>
-  useChange(saveTeacherShiftPreferenceLeave, onDone);
-export const usePreferenceLeaveDelete = (onDone: () => void) =>
-  useChange(deleteTeacherShiftPreferenceLeave, onDone);
-
-export const useApplyLeaveUpdate = (setting: TeacherApplySettingEx, onDone: () => void) =>
-  useChange(editTeacherApply, onDone, useDescribeApply(setting));
-export const useApplyLeaveDelete = (setting: TeacherApplySettingEx, onDone: () => void) =>
-  useChange(deleteTeacherApply, onDone, useDescribeApply(setting));
+export function useApplyLeaveUpdate(setting: Setting, onDone: () => void) {
+  const { mutate, isLoading } = useChange(editTeacherApply, onDone, useDescribeApply(setting));
+  return { updateApplyLeave: mutate, isSavingApplyLeave: isLoading };
+}
+export function useApplyLeaveDelete(setting: Setting, onDone: () => void) {
+  const { mutate, isLoading } = useChange(deleteTeacherApply, onDone, useDescribeApply(setting));
+  return { deleteApplyLeave: mutate, isDeletingApplyLeave: isLoading };
+}

@@ -9,13 +9,15 @@ import { useBatchInputModal } from './useBatchInputModal';
 /** Sets the times of a whole month by the days of the week. */
 export function BatchPreferenceModal() {
   const {
-    shiftBatchInputModalVisible,
+    isVisible,
     blockOptionList,
     isFetching,
     isSaving,
     allDaysIsSelected,
     isDisabled,
-    setBlockOptionList,
+    handleAddOption,
+    handleChangeOption,
+    handleDeleteOption,
     handleClose,
     handleOk,
   } = useBatchInputModal();
@@ -26,7 +28,7 @@ export function BatchPreferenceModal() {
       onClose={handleClose}
       onOk={handleOk}
       title={i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING}
-      visible={shiftBatchInputModalVisible}
+      visible={isVisible}
     >
       {isFetching ? (
         <Loading />
@@ -35,8 +37,8 @@ export function BatchPreferenceModal() {
           <TimeBlock
             key={index}
             block={block}
-            onChange={(changed) => setBlockOptionList(blockOptionList.with(index, changed))}
-            onDelete={() => setBlockOptionList(blockOptionList.toSpliced(index, 1))}
+            onChange={(changed) => handleChangeOption(index, changed)}
+            onDelete={() => handleDeleteOption(index)}
             takenDays={blockOptionList.toSpliced(index, 1).flatMap(({ days }) => days)}
           />
         ))
@@ -45,7 +47,7 @@ export function BatchPreferenceModal() {
         containerStyle={styles.add}
         disabled={allDaysIsSelected || isFetching}
         icon="zp-add"
-        onPress={() => setBlockOptionList([...blockOptionList, { days: [] }])}
+        onPress={handleAddOption}
         title={i18nKeys.TEACHER_PREFERENCE_ADD_OPTION}
         type="outline"
       />

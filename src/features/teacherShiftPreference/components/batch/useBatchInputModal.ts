@@ -1,8 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useAskBeforeLeaving } from '@/components/form';
+import { useOnGoBack } from '@/components/goBack';
+import { i18nKeys } from '@/i18n';
 import { buildTimeEntries, findBlock, isBlockComplete } from '../../batch';
 import { WEEKS_AND_HOLIDAY } from '../../constants';
 import { useTeacherShiftPreferenceContext } from '../../context';
-import { useBatchSaveTime, useSaveOptions } from '../../mutations';
+import { useBatchUpsert } from '../../mutations';
 import { useTeacherOptionQuery } from '../../queries';
 import type { ShiftPreferenceOption } from '../../types';
 
@@ -25,28 +29,33 @@ export function useBatchInputModal() {
     handleBatchInputModalClose();
     setEdited(undefined);
   }
-  const saveOptions = useSaveOptions();
-  const saveTimes = useBatchSaveTime(close);
+  const { batchSaveUpsertTime, isSaving } = useBatchUpsert(close);
   // Holidays and days of leave that are still on their way would get the times of the others.
   const isReady = holidayMap && preferenceDetailList && !isLoading;
+  // A pressed notification opens its screen; the blocks wait here.
+  const isFocused = useIsFocused();
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING);
+  useOnGoBack(edited ? askBeforeLeaving : undefined);
 
   return {
-    shiftBatchInputModalVisible,
+    isVisible: shiftBatchInputModalVisible && isFocused,
     blockOptionList,
     isFetching: isFetching && !edited,
-    isSaving: saveTimes.isLoading,
+    isSaving,
     allDaysIsSelected: WEEKS_AND_HOLIDAY.every(({ id }) => findBlock(blockOptionList, id)),
     isDisabled: !isReady || !blockOptionList.every(isBlockComplete),
-    setBlockOptionList: setEdited,
+    handleAddOption: () => setEdited([...blockOptionList, { days: [] }]),
+    handleChangeOption: (index: number, block: ShiftPreferenceOption) =>
+      setEdited(blockOptionList.with(index, block)),
+    handleDeleteOption: (index: number) => setEdited(blockOptionList.toSpliced(index, 1)),
     handleClose() {
-      if (!saveTimes.isLoading) close();
+      if (!isSaving) close();
     },
     handleOk() {
       if (!isReady) return;
-      saveOptions.mutate(blockOptionList);
       const month = { monthDate, holidayMap, preferenceDetailList };
       const detailList = buildTimeEntries({ ...month, blocks: blockOptionList });
-      saveTimes.mutate({ ...yearMonth, detailList });
+      batchSaveUpsertTime(blockOptionList, { ...yearMonth, detailList });
     },
   };
 }

@@ -6,22 +6,22 @@ export interface DayActions {
   isEdit: boolean;
   /** No button reacts meanwhile. */
   isBusy: boolean;
-  canSave: boolean;
-  canEdit: boolean;
-  onSave: () => void;
-  onEdit: () => void;
-  onDelete: () => void;
+  isValid: boolean;
+  isEditDisabled?: boolean;
+  handleSave: () => void;
+  handleChangeEditStatus: () => void;
+  handleDelete: () => void;
 }
 
 /** What can be done with the wish of a day: change it or delete it, then save it or leave it. */
 export function ActionButtonGroup({
   isEdit,
   isBusy,
-  canSave,
-  canEdit,
-  onSave,
-  onEdit,
-  onDelete,
+  isValid,
+  isEditDisabled,
+  handleSave,
+  handleChangeEditStatus,
+  handleDelete,
   onCancel,
 }: DayActions & { onCancel: () => void }) {
   return (
@@ -37,9 +37,9 @@ export function ActionButtonGroup({
           />
           <Button
             containerStyle={styles.button}
-            disabled={!canSave}
+            disabled={!isValid}
             loading={isBusy}
-            onPress={onSave}
+            onPress={handleSave}
             title={i18nKeys.QK_SAVE}
           />
         </>
@@ -48,15 +48,15 @@ export function ActionButtonGroup({
           <Button
             containerStyle={styles.button}
             loading={isBusy}
-            onPress={onDelete}
+            onPress={handleDelete}
             theme={deleteTheme}
             title={i18nKeys.QK_DELETE}
           />
           <Button
             containerStyle={styles.button}
-            disabled={!canEdit}
+            disabled={isEditDisabled}
             loading={isBusy}
-            onPress={onEdit}
+            onPress={handleChangeEditStatus}
             title={i18nKeys.QK_EDIT}
           />
         </>

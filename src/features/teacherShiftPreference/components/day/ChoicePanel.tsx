@@ -3,8 +3,7 @@ import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { PREFERENCE_TIME_COLOR } from '../../constants';
-
-export type DayChoice = 'leave' | 'time';
+import type { DayChoice } from '../../useDayInput';
 
 interface ChoicePanelProps {
   leaveEnable: boolean;

@@ -1,35 +1,39 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { TeacherApplyPatternStatus } from '@/common/constant';
+import { useAskBeforeLeaving } from '@/components/form';
+import { useOnGoBack } from '@/components/goBack';
 import { Overlay } from '@/components/Overlay';
-import type { TeacherApplySettingEx } from '@/features/teacherAttendance';
+import { i18nKeys } from '@/i18n';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { isPreferenceSaved } from '../../rules';
-import type { ShiftPreferenceDay } from '../../types';
 import { LeaveApplicationPanel } from '../leave/LeaveApplicationPanel';
-import { ChoicePanel, type DayChoice } from './ChoicePanel';
+import { LeaveStateContextProvider } from '../leave/LeaveStateContext';
+import { ChoicePanel } from './ChoicePanel';
 import { PreferenceTimePanel } from './PreferenceTimePanel';
 
-/** Changes with what the service has for the day: what comes late takes the place of a new wish. */
-const getKey = ({ date, applyLeave, preferenceLeave, preferenceTime }: ShiftPreferenceDay) =>
-  [date, applyLeave?.leaveApplyId, preferenceLeave?.id, preferenceTime?.id].join();
-
-function DayPanel({ setting }: { setting: TeacherApplySettingEx }) {
-  const { currentRecord } = useTeacherShiftPreferenceContext();
-  const [chosen, setChosen] = useState<DayChoice>();
-  const leaveEnable = setting.status === TeacherApplyPatternStatus.IsPublic;
-  const isSaved = isPreferenceSaved(currentRecord);
+function DayPanel() {
+  const { currentRecord, applySetting, dayInput, changeDayInput } =
+    useTeacherShiftPreferenceContext();
+  const leaveEnable = applySetting?.status === TeacherApplyPatternStatus.IsPublic;
+  const recordIsSaved = isPreferenceSaved(currentRecord);
   const holdsLeave = !!currentRecord.applyLeave || !!currentRecord.preferenceLeave;
-  const currentChoice = chosen ?? ((isSaved ? holdsLeave : leaveEnable) ? 'leave' : 'time');
-  const choice = !isSaved && (
+  const currentChoice =
+    dayInput.choice ?? ((recordIsSaved ? holdsLeave : leaveEnable) ? 'leave' : 'time');
+  const choice = !recordIsSaved && (
     <ChoicePanel
       currentChoice={currentChoice}
       leaveEnable={leaveEnable}
-      onChoiceChange={setChosen}
+      // Each begins anew.
+      onChoiceChange={(chosen) =>
+        changeDayInput({ choice: chosen, leave: undefined, timeRange: undefined })
+      }
     />
   );
   return currentChoice === 'leave' ? (
-    <LeaveApplicationPanel choice={choice} setting={setting} />
+    <LeaveStateContextProvider>
+      <LeaveApplicationPanel choice={choice} />
+    </LeaveStateContextProvider>
   ) : (
     <PreferenceTimePanel choice={choice} />
   );
@@ -38,16 +42,19 @@ function DayPanel({ setting }: { setting: TeacherApplySettingEx }) {
 /** What the teacher wishes for one day: rest, or a time to work. */
 export function DailyPreferenceModal() {
   const { width, height } = useWindowDimensions();
-  const { currentRecord, applySetting, shiftInputModalVisible } =
-    useTeacherShiftPreferenceContext();
+  // A pressed notification opens its screen; what was entered waits here.
+  const isFocused = useIsFocused();
+  const { applySetting, dayInput, shiftInputModalVisible } = useTeacherShiftPreferenceContext();
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TEACHER_PREFERENCE);
+  useOnGoBack(shiftInputModalVisible && dayInput.isEdit ? askBeforeLeaving : undefined);
   if (!applySetting) return null;
   return (
     <Overlay
       useKeyboardAvoidingView
-      isVisible={shiftInputModalVisible}
+      isVisible={shiftInputModalVisible && isFocused}
       overlayStyle={[styles.dialog, { width: width * 0.9, height: height * 0.7 }]}
     >
-      <DayPanel key={getKey(currentRecord)} setting={applySetting} />
+      <DayPanel key={dayInput.key} />
     </Overlay>
   );
 }

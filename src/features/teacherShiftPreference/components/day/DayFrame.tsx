@@ -16,21 +16,20 @@ interface DayFrameProps {
   choice: ReactNode;
   /** None where the day can only be looked at. */
   actions: DayActions | undefined;
-  isEdit: boolean;
   isSaving: boolean;
   children: ReactNode;
 }
 
 /** The dialog of one day: its date, its wish, and what can be done with that. */
-export function DayFrame({ title, choice, actions, isEdit, isSaving, children }: DayFrameProps) {
+export function DayFrame({ title, choice, actions, isSaving, children }: DayFrameProps) {
   const translate = useTranslate();
-  const { monthDate, handleDayInputModalClose } = useTeacherShiftPreferenceContext();
+  const { monthDate, dayInput, handleDayInputModalClose } = useTeacherShiftPreferenceContext();
   const confirm = useConfirm(title);
 
-  function close() {
+  function handleDayInputModalCloseWithConfirm() {
     // The answer would have no place to show.
     if (isSaving) return;
-    if (isEdit) confirm(handleDayInputModalClose);
+    if (dayInput.isEdit) confirm(handleDayInputModalClose);
     else handleDayInputModalClose();
   }
   return (
@@ -42,7 +41,7 @@ export function DayFrame({ title, choice, actions, isEdit, isSaving, children }:
         <Icon
           accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
           name="refuse"
-          onPress={close}
+          onPress={handleDayInputModalCloseWithConfirm}
           size={22}
         />
       </View>
@@ -56,7 +55,7 @@ export function DayFrame({ title, choice, actions, isEdit, isSaving, children }:
       </ScrollView>
       {actions && (
         <View style={styles.footer}>
-          <ActionButtonGroup {...actions} onCancel={close} />
+          <ActionButtonGroup {...actions} onCancel={handleDayInputModalCloseWithConfirm} />
         </View>
       )}
     </>

@@ -9,7 +9,6 @@ import {
 } from '../../constants';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { usePreferenceTimeDelete, usePreferenceTimeUpsert } from '../../mutations';
-import { isPreferenceSaved } from '../../rules';
 import { useConfirmDelete } from '../../useTeacherPreferenceAlert';
 import { TimeInputPicker } from '../TimeInputPicker';
 import { DayFrame } from './DayFrame';
@@ -19,39 +18,38 @@ const timeTitle = i18nKeys.TEACHER_PREFERENCE_TIME_TITLE;
 
 /** When the teacher would like to work on the day. */
 export function PreferenceTimePanel({ choice }: { choice: ReactNode }) {
-  const { currentRecord, isOverDeadline, preferenceStatus, handleDayInputModalClose } =
-    useTeacherShiftPreferenceContext();
-  const { date, preferenceTime } = currentRecord;
-  const [isEdit, setIsEdit] = useState(!isPreferenceSaved(currentRecord));
-  const [isPicking, setIsPicking] = useState(false);
-  const [{ startTime = '', endTime = '' }, setTimeRange] = useState({
-    startTime: preferenceTime?.startTime,
-    endTime: preferenceTime?.endTime,
-  });
-  const save = usePreferenceTimeUpsert(handleDayInputModalClose);
-  const remove = usePreferenceTimeDelete(handleDayInputModalClose);
+  const {
+    currentRecord: { date, preferenceTime },
+    dayInput: { isEdit, timeRange = preferenceTime },
+    changeDayInput,
+    isOverDeadline,
+    preferenceStatus,
+    handleDayInputModalClose,
+  } = useTeacherShiftPreferenceContext();
+  const { startTime = '', endTime = '' } = timeRange ?? {};
+  const [timeRangePickerVisible, setTimeRangePickerVisible] = useState(false);
+  const { singleUpdateShiftTime, isSavingShiftTime } =
+    usePreferenceTimeUpsert(handleDayInputModalClose);
+  const { deletePreferenceTime, isDeletingPreferenceTime } =
+    usePreferenceTimeDelete(handleDayInputModalClose);
   const confirmDelete = useConfirmDelete();
 
-  const isSaving = save.isLoading || remove.isLoading;
+  const isSaving = isSavingShiftTime || isDeletingPreferenceTime;
   const isOpen = !isOverDeadline && preferenceStatus !== TeacherShiftPreferenceStatus.Submitted;
   const isValid = startTime !== '' && endTime > startTime;
+  const actions = {
+    isEdit,
+    isBusy: isSaving,
+    isValid,
+    isEditDisabled: !isValid,
+    handleChangeEditStatus: () => changeDayInput({ isEdit: true }),
+    handleSave: () => singleUpdateShiftTime({ date, startTime, endTime }),
+    handleDelete: () => confirmDelete(() => deletePreferenceTime(date)),
+  };
   return (
     <DayFrame
-      actions={
-        isOpen
-          ? {
-              isEdit,
-              isBusy: isSaving,
-              canSave: isValid,
-              canEdit: isValid,
-              onEdit: () => setIsEdit(true),
-              onSave: () => save.mutate({ date, startTime, endTime }),
-              onDelete: () => confirmDelete(() => remove.mutate(date)),
-            }
-          : undefined
-      }
+      actions={isOpen ? actions : undefined}
       choice={choice}
-      isEdit={isEdit}
       isSaving={isSaving}
       title={timeTitle}
     >
@@ -64,19 +62,19 @@ export function PreferenceTimePanel({ choice }: { choice: ReactNode }) {
         <TimeInputPicker
           endTime={endTime}
           isEditable={isEdit && isOpen}
-          onPress={() => setIsPicking(true)}
+          onPress={() => setTimeRangePickerVisible(true)}
           startTime={startTime}
         />
       </View>
       <TimeRangePicker
         initialValue={startTime && endTime ? { startTime, endTime } : DEFAULT_SHIFT_TIME_RANGE}
         itemName={timeTitle}
-        onCancel={() => setIsPicking(false)}
+        onCancel={() => setTimeRangePickerVisible(false)}
         onOk={(range) => {
-          setIsPicking(false);
-          setTimeRange(range);
+          setTimeRangePickerVisible(false);
+          changeDayInput({ timeRange: range });
         }}
-        visible={isPicking}
+        visible={timeRangePickerVisible}
       />
     </DayFrame>
   );

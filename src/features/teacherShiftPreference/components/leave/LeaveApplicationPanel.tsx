@@ -1,15 +1,10 @@
 import type { ReactNode } from 'react';
 import { TeacherLeavePeriod } from '@/common/constant';
-import { adjustOpacity } from '@/components/tokens';
-import {
-  getLeaveColor,
-  isCompensatoryLeave,
-  type TeacherApplySettingEx,
-} from '@/features/teacherAttendance';
-import { useTeacherShiftPreferenceContext } from '../../context';
+import { isCompensatoryLeave } from '@/features/teacherAttendance';
 import { DayFrame } from '../day/DayFrame';
 import { PanelTitle } from '../day/PanelTitle';
 import { LeaveReason, OverTimePicker } from './LeaveDetailRows';
+import { useLeaveStateContext } from './LeaveStateContext';
 import { LeaveTimePicker } from './LeaveTimePicker';
 import {
   LeaveAdmitStatus,
@@ -18,39 +13,35 @@ import {
   RemainHoliday,
 } from './LeaveTypeRows';
 import { useLeaveActionGroup } from './useLeaveActionGroup';
-import { useLeaveForm } from './useLeaveForm';
 
-interface LeaveApplicationPanelProps {
-  setting: TeacherApplySettingEx;
-  choice: ReactNode;
+function LeaveTypeTitle() {
+  const { leaveTypeSetting, leaveFgColor, leaveBgColor } = useLeaveStateContext();
+  if (!leaveTypeSetting) return null;
+  const { name, shortName } = leaveTypeSetting;
+  return <PanelTitle bgColor={leaveBgColor} color={leaveFgColor} title={`${name}(${shortName})`} />;
 }
 
 /** The day's rest: hoped for, or applied for elsewhere and changed here. */
-export function LeaveApplicationPanel({ setting, choice }: LeaveApplicationPanelProps) {
-  const { applyLeave, preferenceLeave } = useTeacherShiftPreferenceContext().currentRecord;
-  const form = useLeaveForm(setting);
-  const { actions, isSaving } = useLeaveActionGroup(setting, form);
-  const { isEdit, draft, leaveTypeSetting } = form;
-  const color = getLeaveColor(leaveTypeSetting?.color);
-  const name = leaveTypeSetting?.name ?? '';
+export function LeaveApplicationPanel({ choice }: { choice: ReactNode }) {
+  const { draft, leaveTypeSetting } = useLeaveStateContext();
+  const { actions, isSaving } = useLeaveActionGroup();
   return (
-    <DayFrame actions={actions} choice={choice} isEdit={isEdit} isSaving={isSaving} title={name}>
-      {leaveTypeSetting && (
-        <PanelTitle
-          bgColor={adjustOpacity(color)}
-          color={color}
-          title={`${name}(${leaveTypeSetting.shortName})`}
-        />
-      )}
-      <LeaveAdmitStatus form={form} leave={applyLeave} />
-      <LeaveTypePicker form={form} isSaved={!!applyLeave?.leaveApplyId || !!preferenceLeave?.id} />
-      <RemainHoliday form={form} />
+    <DayFrame
+      actions={actions}
+      choice={choice}
+      isSaving={isSaving}
+      title={leaveTypeSetting?.name ?? ''}
+    >
+      <LeaveTypeTitle />
+      <LeaveAdmitStatus />
+      <LeaveTypePicker />
+      <RemainHoliday />
       {leaveTypeSetting && (
         <>
-          <LeavePeriodPicker form={form} />
-          {isCompensatoryLeave(leaveTypeSetting.type) && <OverTimePicker form={form} />}
-          {draft.leavePeriod === TeacherLeavePeriod.TimeUnit && <LeaveTimePicker form={form} />}
-          <LeaveReason form={form} />
+          <LeavePeriodPicker />
+          {isCompensatoryLeave(leaveTypeSetting.type) && <OverTimePicker />}
+          {draft.leavePeriod === TeacherLeavePeriod.TimeUnit && <LeaveTimePicker />}
+          <LeaveReason />
         </>
       )}
     </DayFrame>

@@ -5,14 +5,15 @@ import { WheelPicker } from '@/components/pickers/WheelPicker';
 import { TextArea } from '@/components/TextArea';
 import { getDateWeekInfo } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { LeaveForm } from './useLeaveForm';
+import { useLeaveStateContext } from './LeaveStateContext';
 
 const MAX_REASON = 250;
 
 /** The worked holiday that a compensatory leave makes up for. */
-export function OverTimePicker({ form }: { form: LeaveForm }) {
+export function OverTimePicker() {
   const translate = useTranslate();
-  const { isEdit, draft, change, leaveSetting, remainHolidayInfo, isLoadingRemainHoliday } = form;
+  const { isEdit, draft, change, leaveSetting, remainHolidayInfo, isLoadingRemainHoliday } =
+    useLeaveStateContext();
   const options = (remainHolidayInfo?.remainOvertimeList ?? []).map((day) => {
     const { date, week } = getDateWeekInfo(day);
     return { value: getLocalDay(day), label: `${date}  ${translate(week)}` };
@@ -40,8 +41,8 @@ export function OverTimePicker({ form }: { form: LeaveForm }) {
   );
 }
 
-export function LeaveReason({ form }: { form: LeaveForm }) {
-  const { isEdit, draft, change, leaveSetting } = form;
+export function LeaveReason() {
+  const { isEdit, draft, change, leaveSetting } = useLeaveStateContext();
   const title = leaveSetting?.reasonTitle || i18nKeys.QK_REASON;
   return (
     <FieldRow

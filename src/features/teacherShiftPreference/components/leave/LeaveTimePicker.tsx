@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { buildLeaveTimeHoursOptions, getLeaveTimeEnd } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { LeaveForm } from './useLeaveForm';
+import { useLeaveStateContext } from './LeaveStateContext';
 
 const none = '--:--';
 
@@ -18,10 +18,10 @@ const TimeRow = ({ children }: { children: ReactNode }) => (
 );
 
 /** From when and for how many hours. */
-export function LeaveTimePicker({ form }: { form: LeaveForm }) {
+export function LeaveTimePicker() {
   const translate = useTranslate();
   const [isPicking, setIsPicking] = useState(false);
-  const { isEdit, draft, change, leaveSetting } = form;
+  const { isEdit, draft, change, leaveSetting } = useLeaveStateContext();
   const { leaveTypeId = 0, leaveTimeStart, leaveTimeHours } = draft;
   const unit = translate(i18nKeys.TEACHER_ATTENDANCE_TIME_UNIT);
   if (!isEdit) {

@@ -7,15 +7,18 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { AdmitStatus, isAbsenceLeave } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { useTeacherShiftPreferenceContext } from '../../context';
 import { chooseType } from '../../leaveForm';
-import type { ApplyLeave } from '../../types';
-import type { LeaveForm } from './useLeaveForm';
+import { isPreferenceSaved } from '../../rules';
+import { useLeaveStateContext } from './LeaveStateContext';
 
 /** How far a leave has come that was applied for. */
-export function LeaveAdmitStatus({ form, leave }: { form: LeaveForm; leave?: ApplyLeave }) {
-  if (!leave?.leaveApplyId || form.isEdit) return null;
+export function LeaveAdmitStatus() {
+  const { applyLeave } = useTeacherShiftPreferenceContext().currentRecord;
+  const { isEdit } = useLeaveStateContext();
+  if (!applyLeave?.leaveApplyId || isEdit) return null;
   const { teacherAdmitStatus = TeacherApplyAdmitStatus.Pending, teacherAdmitCurrentStepIndex = 0 } =
-    leave;
+    applyLeave;
   return (
     <FieldRow label={i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_STATUS}>
       <AdmitStatus admitStatus={teacherAdmitStatus} stepIndex={teacherAdmitCurrentStepIndex} />
@@ -23,19 +26,15 @@ export function LeaveAdmitStatus({ form, leave }: { form: LeaveForm; leave?: App
   );
 }
 
-interface LeaveTypePickerProps {
-  form: LeaveForm;
-  /** The type of a saved leave stays. */
-  isSaved: boolean;
-}
-
-export function LeaveTypePicker({ form, isSaved }: LeaveTypePickerProps) {
+/** The type of a saved leave stays. */
+export function LeaveTypePicker() {
   const title = i18nKeys.TEACHER_PREFERENCE_LEAVE_TYPE;
-  const { leaveTypeList, draft, change } = form;
+  const { currentRecord } = useTeacherShiftPreferenceContext();
+  const { leaveTypeList, draft, change } = useLeaveStateContext();
   return (
     <FieldRow label={title}>
       <WheelPicker
-        disabled={isSaved || leaveTypeList.length === 0}
+        disabled={isPreferenceSaved(currentRecord) || leaveTypeList.length === 0}
         modalTitle={title}
         onOk={(id) => {
           const leaveType = leaveTypeList.find((type) => type.id === id);
@@ -49,9 +48,10 @@ export function LeaveTypePicker({ form, isSaved }: LeaveTypePickerProps) {
 }
 
 /** How many days are left, while that matters. */
-export function RemainHoliday({ form }: { form: LeaveForm }) {
+export function RemainHoliday() {
   const translate = useTranslate();
-  const { isEdit, leaveTypeSetting, remainHolidayInfo, isLoadingRemainHoliday } = form;
+  const { isEdit, leaveTypeSetting, remainHolidayInfo, isLoadingRemainHoliday } =
+    useLeaveStateContext();
   if (!isEdit || !leaveTypeSetting || isAbsenceLeave(leaveTypeSetting.type)) return null;
   const { remainHolidayDays = 0 } = remainHolidayInfo ?? {};
   return (
@@ -68,9 +68,9 @@ export function RemainHoliday({ form }: { form: LeaveForm }) {
   );
 }
 
-export function LeavePeriodPicker({ form }: { form: LeaveForm }) {
+export function LeavePeriodPicker() {
   const title = i18nKeys.TEACHER_ATTENDANCE_LEAVE_PERIOD;
-  const { isEdit, leavePeriodList, draft, change } = form;
+  const { isEdit, leavePeriodList, draft, change } = useLeaveStateContext();
   return (
     <FieldRow label={title}>
       <WheelPicker

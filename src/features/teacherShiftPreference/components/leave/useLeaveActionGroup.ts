@@ -5,7 +5,6 @@ import { useInstitutionBaseInfo } from '@/core/teacher';
 import {
   isLeaveTimeEndOverToday,
   isNotInSummerRange,
-  type TeacherApplySettingEx,
   useConfirmSaveApply,
 } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -21,26 +20,38 @@ import {
 import { getApplyEditableStatus } from '../../rules';
 import { useConfirmDelete, useTeacherPreferenceAlert } from '../../useTeacherPreferenceAlert';
 import type { DayActions } from '../day/ActionButtonGroup';
-import type { LeaveForm } from './useLeaveForm';
+import { useLeaveStateContext } from './LeaveStateContext';
 
 /** What can be done with the leave of the day: a wish, or a leave that was applied for. */
-export function useLeaveActionGroup(setting: TeacherApplySettingEx, form: LeaveForm) {
+export function useLeaveActionGroup() {
   const translate = useTranslate();
   const alert = useTeacherPreferenceAlert();
   const currentTeacherId = useInstitutionBaseInfo()?.teacherId;
-  const { monthDate, currentRecord, preferenceStatus, handleDayInputModalClose } =
-    useTeacherShiftPreferenceContext();
-  const { draft, isEdit, leaveSetting, leaveTypeSetting, remainHolidayInfo } = form;
+  const {
+    monthDate,
+    currentRecord,
+    preferenceStatus,
+    applySetting,
+    changeDayInput,
+    handleDayInputModalClose: onDone,
+  } = useTeacherShiftPreferenceContext();
+  const {
+    draft,
+    isEdit,
+    leaveSetting,
+    leaveTypeSetting,
+    remainHolidayInfo,
+    isLoadingRemainHoliday,
+  } = useLeaveStateContext();
   const { applyLeave, preferenceLeave } = currentRecord;
   const application = applyLeave?.leaveApplyId ? applyLeave : undefined;
 
-  const saveWish = usePreferenceLeaveUpsert(handleDayInputModalClose);
-  const deleteWish = usePreferenceLeaveDelete(handleDayInputModalClose);
-  const saveApplication = useApplyLeaveUpdate(setting, handleDayInputModalClose);
-  const deleteApplication = useApplyLeaveDelete(setting, handleDayInputModalClose);
-  const isSaving = [saveWish, deleteWish, saveApplication, deleteApplication].some(
-    ({ isLoading }) => isLoading,
-  );
+  const { upsertPreferenceLeave, isSavingPreferenceLeave } = usePreferenceLeaveUpsert(onDone);
+  const { deleteShiftLeave, isDeletingShiftLeave } = usePreferenceLeaveDelete(onDone);
+  const { updateApplyLeave, isSavingApplyLeave } = useApplyLeaveUpdate(applySetting, onDone);
+  const { deleteApplyLeave, isDeletingApplyLeave } = useApplyLeaveDelete(applySetting, onDone);
+  const isSaving =
+    isSavingPreferenceLeave || isDeletingShiftLeave || isSavingApplyLeave || isDeletingApplyLeave;
 
   const confirmSave = useConfirmSaveApply();
   const confirmDeleteWish = useConfirmDelete();
@@ -50,7 +61,7 @@ export function useLeaveActionGroup(setting: TeacherApplySettingEx, form: LeaveF
     translate(i18nKeys.TEACHER_ATTENDANCE_APPLY_DELETE_CONFIRM, leaveApplyTitle),
   );
 
-  function save() {
+  function handleSave() {
     const { leaveTypeId, leaveType, leavePeriod, leaveTimeStart = '', leaveTimeHours = 0 } = draft;
     if (!leaveTypeId || !leaveType) return;
     const title = leaveTypeSetting?.name || i18nKeys.TEACHER_PREFERENCE_ADD_LEAVE;
@@ -69,7 +80,7 @@ export function useLeaveActionGroup(setting: TeacherApplySettingEx, form: LeaveF
         overtimeDate: draft.overtimeDate && getDayInstant(draft.overtimeDate),
       };
       const change = { id: application.leaveApplyId, input: { leaveApply } };
-      confirmSave({ title, isEdit: true, onOk: () => saveApplication.mutate(change) });
+      confirmSave({ title, isEdit: true, onOk: () => updateApplyLeave(change) });
       return;
     }
     const summerRange = remainHolidayInfo?.summerRange;
@@ -78,14 +89,14 @@ export function useLeaveActionGroup(setting: TeacherApplySettingEx, form: LeaveF
       alert({ message: i18nKeys.TEACHER_ATTENDANCE_NOT_IN_SUMMER_RANGE });
       return;
     }
-    saveWish.mutate({ ...preferenceLeave, ...leave, leaveDate: getDateStr(monthDate) });
+    upsertPreferenceLeave({ ...preferenceLeave, ...leave, leaveDate: getDateStr(monthDate) });
   }
 
-  function remove() {
+  function handleDelete() {
     if (application) {
-      confirmDeleteApplication(() => deleteApplication.mutate(application.leaveApplyId));
+      confirmDeleteApplication(() => deleteApplyLeave(application.leaveApplyId));
     } else if (preferenceLeave) {
-      confirmDeleteWish(() => deleteWish.mutate(preferenceLeave.leaveDate));
+      confirmDeleteWish(() => deleteShiftLeave(preferenceLeave.leaveDate));
     }
   }
 
@@ -93,12 +104,11 @@ export function useLeaveActionGroup(setting: TeacherApplySettingEx, form: LeaveF
   const isMine = !application || getApplyEditableStatus({ currentTeacherId, ...application });
   const actions: DayActions = {
     isEdit,
-    isBusy: isSaving || form.isLoadingRemainHoliday,
-    canSave: isLeaveComplete(draft, leaveSetting, remainHolidayInfo?.remainHolidayDays),
-    canEdit: true,
-    onEdit: form.startEditing,
-    onSave: save,
-    onDelete: remove,
+    isBusy: isSaving || isLoadingRemainHoliday,
+    isValid: isLeaveComplete(draft, leaveSetting, remainHolidayInfo?.remainHolidayDays),
+    handleChangeEditStatus: () => changeDayInput({ isEdit: true }),
+    handleSave,
+    handleDelete,
   };
   return { isSaving, actions: isOpen && (isEdit || isMine) ? actions : undefined };
 }

@@ -11,20 +11,20 @@ export function SubmitCancelBtn() {
   const { yearMonth, isOverDeadline, applySetting, preferenceStatus } =
     useTeacherShiftPreferenceContext();
   const confirm = useConfirm(i18nKeys.QK_TEACHER_PREFERENCE);
-  const submit = usePreferenceSubmit(applySetting);
-  const cancel = usePreferenceCancel();
+  const { submit, isSubmitting } = usePreferenceSubmit(applySetting);
+  const { cancel, isCancelling } = usePreferenceCancel();
   if (isOverDeadline || !applySetting) return null;
 
   const isSubmitted = preferenceStatus === TeacherShiftPreferenceStatus.Submitted;
-  const { mutate } = isSubmitted ? cancel : submit;
+  const change = isSubmitted ? cancel : submit;
   const message = isSubmitted
     ? i18nKeys.TEACHER_PREFERENCE_CANCEL_CONFIRM_INFO
     : i18nKeys.TEACHER_PREFERENCE_SUBMIT_CONFIRM_INFO;
   return (
     <View style={styles.bar}>
       <MainButton
-        loading={submit.isLoading || cancel.isLoading}
-        onPress={() => confirm(() => mutate(yearMonth), message)}
+        loading={isSubmitting || isCancelling}
+        onPress={() => confirm(() => change(yearMonth), message)}
         theme={isSubmitted ? deleteTheme : undefined}
         title={
           isSubmitted ? i18nKeys.TEACHER_PREFERENCE_CANCEL : i18nKeys.TEACHER_PREFERENCE_SUBMIT
