@@ -47,9 +47,12 @@ test('whatever fails, one message tells it, and what was typed can be sent again
   await name.fill('名前の途中');
   for (const [failure, message] of failures) {
     const active = nursery.failures.every('*', failure);
-    await save.click();
+    await name.press('Enter');
+    // What is typed until the answer would be lost with the form.
+    await page.keyboard.type('後');
     expect(await readMessage(page)).toContain(message);
     await expect(name).toHaveValue('名前の途中');
+    await expect(name).toBeFocused();
     active.lift();
   }
   await save.click();

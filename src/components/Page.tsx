@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Frozen } from '@/components/Frozen';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader, type ScreenHeaderProps } from '@/components/ScreenHeader';
@@ -10,6 +11,8 @@ export interface PageProps extends ScreenHeaderProps {
   column?: 'form' | 'page';
   /** Off for a list, which scrolls itself and reaches the edges of the column. */
   isScrolling?: boolean;
+  /** Keeps what is being saved as it is, until it is or has failed. */
+  isSaving?: boolean;
   /** Stays in sight below what scrolls, as a `ListButton`. */
   footer?: ReactNode;
   isBottomTabScreen?: boolean;
@@ -25,6 +28,7 @@ export interface PageProps extends ScreenHeaderProps {
 export function Page({
   column = 'page',
   isScrolling = true,
+  isSaving = false,
   footer,
   isBottomTabScreen,
   extraScrollHeight = 40,
@@ -38,16 +42,20 @@ export function Page({
       <ScreenHeader {...header} />
       {isScrolling ? (
         <KeyboardAvoidingView
-          contentContainerStyle={[columns[column], styles[column], contentStyle]}
+          contentContainerStyle={styles.scrolled}
           // Who closes the keyboard to look at the form finds the same place of it.
           enableResetScrollToCoords={false}
           extraScrollHeight={extraScrollHeight}
           style={styles.fill}
         >
-          {children}
+          <Frozen isFrozen={isSaving} style={[columns[column], styles[column], contentStyle]}>
+            {children}
+          </Frozen>
         </KeyboardAvoidingView>
       ) : (
-        <View style={[columns[column], styles.fill, contentStyle]}>{children}</View>
+        <Frozen isFrozen={isSaving} style={[columns[column], styles.fill, contentStyle]}>
+          {children}
+        </Frozen>
       )}
       {footer}
     </SafeAreaView>
@@ -57,6 +65,7 @@ export function Page({
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   fill: { flex: 1 },
+  scrolled: { flexGrow: 1 },
   form: { flexGrow: 1, gap: 20, padding: 20 },
   page: { flexGrow: 1, gap: 12, padding: 16 },
 });

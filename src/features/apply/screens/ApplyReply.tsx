@@ -63,6 +63,7 @@ export function ApplyReply() {
     <Page
       column="form"
       centerComponent={<HeaderTitle icon="zt-notice" title={i18nKeys.APPLY_SNAP_REPLY} />}
+      isSaving={isLoading}
       rightComponent={
         <RightComponent
           disabled={!noticeTitle || !noticeTextContent}

@@ -41,6 +41,7 @@ export function ApplySnapProxy() {
   return (
     <Page
       column="form"
+      isSaving={isLoading}
       rightComponent={
         <RightComponent
           disabled={kids.length === 0}

@@ -30,6 +30,7 @@ export function ApplySnapUpdate() {
   return (
     <Page
       column="form"
+      isSaving={isLoading}
       rightComponent={
         <RightComponent loading={isLoading} onPress={save} title={i18nKeys.QK_SAVE} />
       }

@@ -56,6 +56,7 @@ export function ContactBookBatchPublic() {
     <Page
       centerComponent={<HeaderTitle icon="zt-publish" title={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC} />}
       disabledGoBack={processing}
+      isSaving={processing}
       rightComponent={
         <RightComponent disabled={rows.length === 0} loading={processing} onPress={publish} />
       }

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
 import { useAskBeforeLeaving } from '@/components/form';
+import { Frozen } from '@/components/Frozen';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -93,36 +94,35 @@ export function ContactBookUpsert() {
         title={title}
       />
       <KidBar day={day} kid={kid} />
-      <KeyboardAvoidingView
-        contentContainerStyle={[column.page, styles.page]}
-        extraScrollHeight={40}
-      >
-        <RefToParent
-          day={day}
-          kidId={kid.id}
-          onClose={() => setIsRefOpen(false)}
-          visible={isRefOpen}
-        />
-        {!upsert.hasItems && <MissingPage {...upsert.itemState} />}
-        {(summaryItem ?? imageItem) && (
-          <Card>
-            {summaryItem && drawItem(summaryItem, openParents)}
-            {imageItem && drawItem(imageItem, !summaryItem && openParents)}
-          </Card>
-        )}
-        {normalItems.length > 0 && (
-          <Card title={i18nKeys.CONTACT_BOOK_LIFE_RECORD}>
-            {normalItems.map((item) => drawItem(item))}
-          </Card>
-        )}
-        {upsert.hasItems && showSchedulePublicUI && (
-          <SchedulePublic
-            isSchedulePublic={isPublic}
-            onIsSchedulePublicChange={setIsPublic}
-            onPublicTimeChange={setPublicTime}
-            publicTime={publicTime}
+      <KeyboardAvoidingView extraScrollHeight={40}>
+        <Frozen isFrozen={upsert.isSaving} style={[column.page, styles.page]}>
+          <RefToParent
+            day={day}
+            kidId={kid.id}
+            onClose={() => setIsRefOpen(false)}
+            visible={isRefOpen}
           />
-        )}
+          {!upsert.hasItems && <MissingPage {...upsert.itemState} />}
+          {(summaryItem ?? imageItem) && (
+            <Card>
+              {summaryItem && drawItem(summaryItem, openParents)}
+              {imageItem && drawItem(imageItem, !summaryItem && openParents)}
+            </Card>
+          )}
+          {normalItems.length > 0 && (
+            <Card title={i18nKeys.CONTACT_BOOK_LIFE_RECORD}>
+              {normalItems.map((item) => drawItem(item))}
+            </Card>
+          )}
+          {upsert.hasItems && showSchedulePublicUI && (
+            <SchedulePublic
+              isSchedulePublic={isPublic}
+              onIsSchedulePublicChange={setIsPublic}
+              onPublicTimeChange={setPublicTime}
+              publicTime={publicTime}
+            />
+          )}
+        </Frozen>
       </KeyboardAvoidingView>
     </SafeAreaView>
   );

@@ -65,6 +65,7 @@ function LeaveEditor() {
   return (
     <Page
       column="form"
+      isSaving={save.isLoading}
       rightComponent={
         mode === 'detail' ? (
           leave &&

@@ -46,6 +46,7 @@ export function NoticeUpsert() {
     <Page
       column="form"
       disabledGoBack={isFetching || isSaving}
+      isSaving={isSaving}
       onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent

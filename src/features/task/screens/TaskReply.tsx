@@ -66,6 +66,7 @@ export function TaskReply() {
     <Page
       column="form"
       disabledGoBack={isBusy || save.isLoading || recall.isLoading}
+      isSaving={save.isLoading || recall.isLoading}
       onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent

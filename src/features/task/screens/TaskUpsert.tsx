@@ -55,6 +55,7 @@ export function TaskUpsert() {
     <Page
       column="form"
       disabledGoBack={isBusy || save.isLoading || recall.isLoading}
+      isSaving={save.isLoading || recall.isLoading}
       onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent

@@ -36,6 +36,7 @@ export function ApplyForm({
       column="form"
       contentStyle={styles.content}
       disabledGoBack={isCreating}
+      isSaving={isBusy}
       onGoBackPress={isSaved ? undefined : askBeforeLeaving}
       rightComponent={
         <RightComponent

@@ -44,6 +44,7 @@ export function ChangeEmail() {
   return (
     <Page
       column="form"
+      isSaving={isLoading}
       rightComponent={
         <RightComponent
           disabled={isFormInvalid}
