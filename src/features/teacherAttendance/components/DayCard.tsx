@@ -68,7 +68,9 @@ function ApplyItem(entry: EntryOf<'apply'>) {
     >
       <View style={[styles.lines, styles.text]}>
         {getApplyLines(data, setting, works).all.map(([label, value], index) => (
-          <Line key={index} label={label} value={value} />
+          <View key={index} style={index < 2 && styles.besideStamp}>
+            <Line label={label} value={value} />
+          </View>
         ))}
       </View>
       <Icon name="zt-details" size={font.size.xxl} />
@@ -93,5 +95,6 @@ const styles = StyleSheet.create({
   lines: { gap: 5, paddingHorizontal: 20, paddingVertical: 12 },
   apply: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
   text: { flex: 1 },
+  besideStamp: { paddingRight: 40 },
   pressed: { opacity: 0.5 },
 });

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   pressed: { backgroundColor: colors.background.blueItem },
-  name: { fontSize: font.size.l, textAlign: 'center' },
+  name: { alignSelf: 'stretch', fontSize: font.size.l, textAlign: 'center' },
 });
