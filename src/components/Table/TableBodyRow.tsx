@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { CellText } from './CellText';
 import type { TableColumn, TableColumnConfig } from './columns';
 import { rowStyle } from './rowStyle';
@@ -25,22 +25,32 @@ export const TableBodyRow = <Row,>({
   <View role="row" style={[rowStyle, getRowStyle?.({ data, rowIndex })]}>
     {columns.map(({ config, bodyCellStyle }, index) => (
       <View key={index} role="cell" style={bodyCellStyle}>
-        <TableBodyCellContent value={config.value} data={data} rowIndex={rowIndex} />
+        <TableBodyCellContent config={config} data={data} rowIndex={rowIndex} />
       </View>
     ))}
   </View>
 );
 
-type TableBodyCellContentProps<Row> = Pick<TableColumnConfig<Row>, 'value'> &
-  Pick<TableBodyRowProps<Row>, 'data' | 'rowIndex'>;
+type TableBodyCellContentProps<Row> = Pick<TableBodyRowProps<Row>, 'data' | 'rowIndex'> & {
+  config: TableColumnConfig<Row>;
+};
 
-const TableBodyCellContent = <Row,>({ value, ...row }: TableBodyCellContentProps<Row>) => (
-  <CellText style={styles.text}>
-    {typeof value === 'function' ? value({ ...row, style: styles.text }) : value}
-  </CellText>
-);
+function TableBodyCellContent<Row>({ config, ...row }: TableBodyCellContentProps<Row>) {
+  const { value, bodyCellAlignH } = config;
+  const style = bodyCellAlignH === 'center' ? styles.centredText : styles.text;
+  return (
+    <CellText style={style}>
+      {typeof value === 'function' ? value({ ...row, style }) : value}
+    </CellText>
+  );
+}
+
+// Digits of one width stand below each other.
+const text = { paddingVertical: 7, fontVariant: ['tabular-nums'] } satisfies TextStyle;
 
 const styles = StyleSheet.create({
   tinted: { backgroundColor: '#f7FCFF' },
-  text: { paddingHorizontal: 10, paddingVertical: 7 },
+  text: { ...text, paddingHorizontal: 10 },
+  // Keeps its distance by itself, and narrow columns need the room.
+  centredText: { ...text, paddingHorizontal: 1 },
 });

@@ -19,7 +19,7 @@ export const TableHeaderRow = <Row,>({ columns, sort, onSortChange }: TableHeade
       const { sortProperty: property, title } = config;
       const { width, flexGrow, flexShrink, ...cellStyle } = headerCellStyle;
       const content = (
-        <View style={styles.content}>
+        <View style={[styles.content, config.headerCellAlignH === 'center' && styles.centred]}>
           <TableHeaderCellContent title={title} />
           {sort && sort.property === property && <TableSortFlag value={sort.value} />}
         </View>
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 7,
   },
+  centred: { paddingHorizontal: 1 },
   title: { flexShrink: 1, fontWeight: font.weight.bold, textAlignVertical: 'center' },
   flag: { flexShrink: 0 },
 });

@@ -5,7 +5,7 @@ export { PunchSubmit } from './components/panel/PunchSubmit';
 export { PunchSuccess } from './components/success/PunchSuccess';
 export { getDisplayTime, getPunchActionLabelName, groupPunchData } from './dayRecords';
 export { useTeacherPunchLocalSetting, useTeacherPunchSound } from './localSetting';
-export { getPunchColumns, punchTimeStyle } from './punchColumns';
+export { getPunchColumns } from './punchColumns';
 export { useOneDayTeacherPunch } from './queries';
 export {
   type OneDayPunchData,

@@ -1,13 +1,9 @@
-import type { TextStyle } from 'react-native';
 import { TeacherPunchMode } from '@/common/constant';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { getPunchActionLabelName } from './dayRecords';
 import { TeacherPunchActionTypeEnum } from './types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
-
-/** Narrow columns have room for nothing but the time. */
-export const punchTimeStyle: TextStyle = { paddingHorizontal: 0, fontVariant: ['tabular-nums'] };
 
 /** The columns of times in tables of punches: breaks only where the institution punches them. */
 export function getPunchColumns(setting: TeacherWorksSetting | undefined) {

@@ -11,7 +11,7 @@ import { useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { getBgColor, getFgColor } from '../dayColors';
-import { getPunchColumns, punchTimeStyle } from '../punchColumns';
+import { getPunchColumns } from '../punchColumns';
 import { useTeacherMonthlyPunchList } from '../queries';
 import type { MonthlyPunchRow } from '../types';
 
@@ -30,9 +30,9 @@ export function PunchRecord() {
     colorSetting,
   });
   const renderText =
-    (getText: (row: MonthlyPunchRow) => string | null | undefined, own?: TextStyle) =>
+    (getText: (row: MonthlyPunchRow) => string | null | undefined) =>
     ({ data, style }: { data: MonthlyPunchRow; style: StyleProp<TextStyle> }) => (
-      <Text style={[style, { color: getFgColor(toLook(data)) ?? colors.text.primary }, own]}>
+      <Text style={[style, { color: getFgColor(toLook(data)) ?? colors.text.primary }]}>
         {getText(data)}
       </Text>
     );
@@ -47,7 +47,7 @@ export function PunchRecord() {
     },
     ...getPunchColumns(setting).map(({ action, ...column }) => ({
       ...column,
-      value: renderText((row) => row[action]?.punchTime, punchTimeStyle),
+      value: renderText((row) => row[action]?.punchTime),
     })),
   ];
   return (

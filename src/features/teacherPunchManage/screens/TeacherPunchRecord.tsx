@@ -3,14 +3,9 @@ import { PrevNextDate } from '@/components/pickers/PrevNextDate';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Table, type TableColumnConfig, tableEvenRowBackgroundFn } from '@/components/Table';
-import { Text } from '@/components/Text';
 import { useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import {
-  getPunchColumns,
-  punchTimeStyle,
-  TeacherPunchActionTypeEnum,
-} from '@/features/teacherPunch';
+import { getPunchColumns, TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { useTeacherDailyPunchList } from '../queries';
 import type { TeacherDailyPunchRow } from '../types';
@@ -39,9 +34,7 @@ export function TeacherPunchRecord() {
     ...getPunchColumns(setting).map(
       ({ action, ...column }): TableColumnConfig<TeacherDailyPunchRow> => ({
         ...column,
-        value: ({ data, style }) => (
-          <Text style={[style, punchTimeStyle]}>{data[fields[action]]}</Text>
-        ),
+        value: ({ data }) => data[fields[action]],
       }),
     ),
   ];
