@@ -19,7 +19,14 @@ export const CameraRefused = () => (
 );
 
 const styles = StyleSheet.create({
-  body: { flex: 1, alignItems: 'center', gap: 16, paddingTop: '40%', paddingHorizontal: 24 },
+  body: {
+    position: 'absolute',
+    top: '40%',
+    alignItems: 'center',
+    gap: 16,
+    width: '100%',
+    padding: 24,
+  },
   message: {
     maxWidth: 320,
     fontSize: font.size.l,

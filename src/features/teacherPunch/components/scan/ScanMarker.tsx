@@ -16,7 +16,7 @@ export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: S
   const { width, height } = useOrientationChange();
   const side = 0.6 * Math.min(width, height);
   return (
-    <View style={[styles.layer, height < LOW && styles.lowLayer, containerStyle]}>
+    <View style={[styles.layer, height - side < LOW && styles.lowLayer, containerStyle]}>
       <Text style={styles.tip}>{i18nKeys.TEACHER_PUNCH_QR_CODE_SCAN_TIPS}</Text>
       <View style={{ width: side, height: side }}>
         <View style={[styles.corner, styles.topLeft]} />
@@ -30,8 +30,8 @@ export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: S
 }
 
 const WIDTH = 6;
-/** Below this height everything moves closer together. */
-const LOW = 640;
+/** With less height beside the frame, tip and light would leave the screen. */
+const LOW = 480;
 
 const styles = StyleSheet.create({
   layer: {
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 100,
   },
-  lowLayer: { paddingVertical: 48 },
+  lowLayer: { justifyContent: 'space-evenly', paddingVertical: 0 },
   // Also to be read before a white wall.
   tip: {
     marginHorizontal: 16,

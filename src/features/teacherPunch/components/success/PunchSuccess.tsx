@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { useToday } from '@/core/hooks';
+import { useOrientationChange, useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { getTodayFormatStr } from '@/features/punch';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -34,6 +34,7 @@ interface PunchSuccessProps {
 export function PunchSuccess({ punchTeacher, punchType, containerStyle }: PunchSuccessProps) {
   const translate = useTranslate();
   const today = useToday();
+  const { height } = useOrientationChange();
   const { data: setting } = useTeacherPunchSettingQuery();
   const { data: record } = useOneDayTeacherPunch(today, punchTeacher?.id);
   const label = (setting && getPunchActionLabelName(setting, punchType)) ?? '';
@@ -55,12 +56,19 @@ export function PunchSuccess({ punchTeacher, punchType, containerStyle }: PunchS
       <Text accessibilityLiveRegion="polite" style={styles.success}>
         {i18nKeys.PUNCH_SUCCESS}
       </Text>
-      <Image aria-hidden contentFit="contain" source={pictures[punchType]} style={styles.picture} />
+      <Image
+        aria-hidden
+        contentFit="contain"
+        source={pictures[punchType]}
+        style={[styles.picture, height < LOW && styles.lowPicture]}
+      />
     </View>
   );
 }
 
 const TIME_SIZE = font.size.xxl + 14;
+/** Below this height the buttons under the card would be out of sight. */
+const LOW = 640;
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', marginHorizontal: 16, marginVertical: 20 },
@@ -97,4 +105,5 @@ const styles = StyleSheet.create({
     fontWeight: font.weight.bold,
   },
   picture: { width: '100%', height: 230 },
+  lowPicture: { height: 130 },
 });
