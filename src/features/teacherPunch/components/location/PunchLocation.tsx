@@ -1,13 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { teacherPunch } from '@/components/drawings/teacherPunch';
 import type { Coordinate } from '@/components/map';
 import { i18nKeys, useTranslate } from '@/i18n';
-
-/** With the map, which few people open. */
-const LocationModal = lazy(async () => ({
-  default: (await import('./LocationModal')).LocationModal,
-}));
+import { LocationModal } from './LocationModal';
 
 interface PunchLocationProps {
   punchActionName: string;
@@ -18,33 +14,23 @@ interface PunchLocationProps {
 export function PunchLocation({ punchActionName, location }: PunchLocationProps) {
   const translate = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
-  const [wasOpened, setWasOpened] = useState(false);
-
-  function toggle() {
-    setWasOpened(true);
-    setIsOpen(!isOpen);
-  }
   return (
     <>
       <Pressable
         accessibilityLabel={`${punchActionName} ${translate(i18nKeys.BUS_STATION_MAP_TAB_TEXT)}`}
         accessibilityRole="button"
         hitSlop={7}
-        onPress={toggle}
+        onPress={() => setIsOpen(!isOpen)}
         style={({ pressed }) => [styles.pin, pressed && styles.pressed]}
       >
         <teacherPunch.teacher_punch_location height={18} width={18} />
       </Pressable>
-      {wasOpened && (
-        <Suspense fallback={null}>
-          <LocationModal
-            isVisible={isOpen}
-            location={location}
-            onClose={() => setIsOpen(false)}
-            punchActionName={punchActionName}
-          />
-        </Suspense>
-      )}
+      <LocationModal
+        isVisible={isOpen}
+        location={location}
+        onClose={() => setIsOpen(false)}
+        punchActionName={punchActionName}
+      />
     </>
   );
 }
