@@ -31,7 +31,7 @@ export function FaceCameraView(props: FaceCameraViewProps) {
   return (
     <View style={style} testID="faceCamera">
       {!isOpen && <img alt="" src={portrait} style={picture} />}
-      <video aria-hidden muted playsInline ref={video} style={{ ...picture, ...mirrored }} />
+      <video aria-hidden muted playsInline ref={video} style={picture} />
     </View>
   );
 }
@@ -41,5 +41,6 @@ const picture: CSSProperties = {
   width: '100%',
   height: '100%',
   objectFit: 'cover',
+  // As its user knows from mirrors.
+  transform: 'scaleX(-1)',
 };
-const mirrored: CSSProperties = { transform: 'scaleX(-1)' };

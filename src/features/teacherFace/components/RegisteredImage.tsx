@@ -11,6 +11,8 @@ export function RegisteredImage({ registered }: { registered: boolean }) {
   const { shortSideLength } = useIsLandscape();
   return (
     <Image
+      // The former picture would stay until the next one has come.
+      key={String(registered)}
       aria-hidden
       source={registered ? pictures.registered : pictures.unregistered}
       style={[styles.picture, { width: shortSideLength * 0.6 }]}
