@@ -46,7 +46,7 @@ export function usePunch(
       message: reason,
       buttons: [{ text: i18nKeys.QK_OK }],
     });
-    void endLog({ [RESULT]: `失敗: ${reason ?? ''}` });
+    void endLog({ [RESULT]: `失敗: ${reason ?? msgKey ?? ''}` });
   }
 
   async function punch(request: Punch) {

@@ -3,6 +3,7 @@ import { UNICODE_CODE_POINT } from '@/common/constant';
 import { type GlyphName, Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import type { WebStyle } from '@/components/webStyle';
 import { i18nKeys } from '@/i18n';
 import type { PunchStatusGroups } from '../../types';
 
@@ -49,10 +50,14 @@ export function PunchStatus({ type, teacherNames }: PunchStatusProps) {
         <Icon color={color} name={icon} size={24} />
         <Text style={[styles.title, { color }]}>{title}</Text>
       </View>
-      <Text style={styles.names}>{teacherNames.join(UNICODE_CODE_POINT.JP_COMMA)}</Text>
+      <Text style={[styles.names, wholeNames]}>
+        {teacherNames.join(UNICODE_CODE_POINT.JP_COMMA)}
+      </Text>
     </View>
   );
 }
+
+const wholeNames: WebStyle = { wordBreak: 'keep-all', overflowWrap: 'anywhere' };
 
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 12, borderRadius: 10 },
