@@ -1,4 +1,4 @@
-import { getTypedAt } from './getTypedAt';
+import { getTypedAt } from './form/getTypedAt';
 import { getPageInfoOfRelatedItem } from './relatedItems';
 import { getTopStatus, isPicture } from './taskState';
 import { convertContentToHtml, getCompactContent } from './taskText';

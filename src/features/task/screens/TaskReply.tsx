@@ -12,16 +12,16 @@ import { useTeacherQuery } from '@/core/teacher';
 import { useUserProfileQuery } from '@/features/account';
 import { AttactmentsOperation, useConfirmSave, useTaskAttachments } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
-import { BusyLine } from '../components/BusyLine';
-import { CreatorAvatar } from '../components/CreatorAvatar';
-import { RecallButton } from '../components/RecallButton';
+import { CreatorAvatar } from '../components/card/CreatorAvatar';
+import { BusyLine } from '../components/editor/BusyLine';
+import { RecallButton } from '../components/editor/RecallButton';
+import { emptyReply, taskReplyReducer } from '../form/taskReplyReducer';
+import { useOnTaskReplyNotExist } from '../form/useOnTaskReplyNotExist';
 import { useDeleteReply, useSaveReply } from '../mutations/replies';
 import { useTask } from '../queries';
-import { emptyReply, taskReplyReducer } from '../taskReplyReducer';
 import { getCompactContent } from '../taskText';
 import type { TaskRecord } from '../types';
 import { useGetTaskBrief } from '../useGetTaskBrief';
-import { useOnTaskReplyNotExist } from '../useOnTaskReplyNotExist';
 
 /** Writes an answer to a task or to another answer, or changes an own one. */
 export function TaskReply() {

@@ -5,7 +5,7 @@ import { SearchBar } from '@/components/SearchBar';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { TaskFlatList } from '../components/TaskFlatList';
+import { TaskFlatList } from '../components/board/TaskFlatList';
 
 /** Looks for a word in one of the board's lists. */
 export function TaskSearch() {

@@ -9,15 +9,15 @@ import { useTeacherListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
 import { AttactmentsOperation, useConfirmSave, useTaskAttachments } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
-import { BusyLine } from '../components/BusyLine';
-import { RecallButton } from '../components/RecallButton';
-import { TaskContentField } from '../components/TaskContentField';
-import { TaskOptions } from '../components/TaskOptions';
-import { TaskReceivers } from '../components/TaskReceivers';
-import { TaskSubject } from '../components/TaskSubject';
+import { BusyLine } from '../components/editor/BusyLine';
+import { RecallButton } from '../components/editor/RecallButton';
+import { TaskContentField } from '../components/editor/TaskContentField';
+import { TaskOptions } from '../components/editor/TaskOptions';
+import { TaskReceivers } from '../components/editor/TaskReceivers';
+import { TaskSubject } from '../components/editor/TaskSubject';
+import { useBuildTask } from '../form/useBuildTask';
+import { useTaskForm } from '../form/useTaskForm';
 import { useDeleteTask, useSaveTask } from '../mutations/tasks';
-import { useBuildTask } from '../useBuildTask';
-import { useTaskForm } from '../useTaskForm';
 
 /** Writes a task, also about another record or out of another task, or changes an own one. */
 export function TaskUpsert() {

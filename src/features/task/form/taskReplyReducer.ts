@@ -1,9 +1,9 @@
 import { getNewValue, type NewValue } from '@/common/getNewValue';
 import { createReducer } from '@/core/hooks';
 import type { TaskAttachment } from '@/features/attachments';
+import { getCompactContent } from '../taskText';
+import type { TaskReplyRecord } from '../types';
 import { keepChanges } from './refill';
-import { getCompactContent } from './taskText';
-import type { TaskReplyRecord } from './types';
 
 export interface TaskReplyFormState {
   /** Files are on their way. */

@@ -8,8 +8,8 @@ import {
   type SelectedTeachersHandle,
 } from '@/components/selectors/TeacherSelectors';
 import { i18nKeys } from '@/i18n';
-import type { TaskFormState } from '../taskReducer';
-import type { TaskDispatch } from '../useTaskForm';
+import type { TaskFormState } from '../../form/taskReducer';
+import type { TaskDispatch } from '../../form/useTaskForm';
 
 interface TaskReceiversProps {
   /** Tells who they are now. */

@@ -4,9 +4,9 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useActivity } from '../queries';
-import type { RelatedItemInfo } from '../types';
-import { LinkRow } from './LinkRow';
+import { useActivity } from '../../queries';
+import type { RelatedItemInfo } from '../../types';
+import { LinkRow } from '../detail/LinkRow';
 
 /** What the new task is about, where it is about something. */
 export function TaskSubject({ relatedItem }: { relatedItem?: RelatedItemInfo | null }) {

@@ -5,8 +5,8 @@ import { DatePicker } from '@/components/pickers/DatePicker';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { TaskFormState } from '../taskReducer';
-import type { TaskDispatch } from '../useTaskForm';
+import type { TaskFormState } from '../../form/taskReducer';
+import type { TaskDispatch } from '../../form/useTaskForm';
 
 interface TaskOptionsProps {
   form: TaskFormState;

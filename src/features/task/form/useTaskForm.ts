@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { useTranslate } from '@/i18n';
-import { useTask } from './queries';
+import { useTask } from '../queries';
 import { createTaskForm, taskReducer } from './taskReducer';
 import { useCreateRelatedItemBy } from './useCreateRelatedItemBy';
 

@@ -1,8 +1,8 @@
 import { usePreload } from '@/components/lazyScreen';
 import { TabBarItem, TabView } from '@/components/TabView';
-import { TaskDetail } from '../routes';
-import { TASK_TABS, type TaskStatusFilter } from '../tabs';
-import { useTaskGuide } from '../useTaskGuide';
+import { TaskDetail } from '../../routes';
+import { TASK_TABS, type TaskStatusFilter } from '../../tabs';
+import { useTaskGuide } from '../../useTaskGuide';
 import { AddButton } from './AddButton';
 import { FromSelector } from './FromSelector';
 import { TaskFlatList } from './TaskFlatList';

@@ -1,10 +1,10 @@
 import { useConfirm } from '@/components/alerts';
 import { HeaderIcon } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
-import { useMarkAsReadInBatches } from '../mutations/marks';
-import type { TaskStatusFilter } from '../tabs';
-import { getCreator } from '../taskState';
-import { TaskType } from '../types';
+import { useMarkAsReadInBatches } from '../../mutations/marks';
+import type { TaskStatusFilter } from '../../tabs';
+import { getCreator } from '../../taskState';
+import { TaskType } from '../../types';
 
 interface MarkAllButtonProps {
   /** What is listed, and so what will be marked. */

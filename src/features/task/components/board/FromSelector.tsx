@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Picker, PickerLabel } from '@/components/pickers/Picker';
 import { useTeacherListQuery } from '@/core/records/staff';
 import { i18nKeys } from '@/i18n';
-import type { TaskTab } from '../tabs';
-import { TaskCreatorId_All, TaskCreatorId_Auto } from '../types';
+import type { TaskTab } from '../../tabs';
+import { TaskCreatorId_All, TaskCreatorId_Auto } from '../../types';
 
 interface FromSelectorProps {
   /** A teacher, or one of the two choices that are nobody's id. */

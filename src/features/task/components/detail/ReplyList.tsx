@@ -1,6 +1,6 @@
 import { Card } from '@/components/Card';
 import { useTranslate, i18nKeys } from '@/i18n';
-import type { TaskRecord } from '../types';
+import type { TaskRecord } from '../../types';
 import { Reply } from './Reply';
 
 interface ReplyListProps {

@@ -1,8 +1,8 @@
 import { useSelector } from '@/core/store';
 import { useTeacherQuery } from '@/core/teacher';
+import { convertContentToHtml } from '../taskText';
+import { MarkDone, type TaskCreateBody, type TaskEditBody } from '../types';
 import type { TaskFormState } from './taskReducer';
-import { convertContentToHtml } from './taskText';
-import { MarkDone, type TaskCreateBody, type TaskEditBody } from './types';
 
 interface Receiver {
   id: number;

@@ -3,8 +3,8 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getTopStatus } from '../taskState';
-import { TaskType } from '../types';
+import { getTopStatus } from '../../taskState';
+import { TaskType } from '../../types';
 
 interface TopTagProps {
   taskType?: TaskType;

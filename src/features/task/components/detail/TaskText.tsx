@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
-import { getCompactContent } from '../taskText';
+import { getCompactContent } from '../../taskText';
 
 /** Paragraphs alone, as this app writes them. */
 const PLAIN = /^(<p>[^<]*<\/p>)*$/;

@@ -3,13 +3,13 @@ import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { isUnRead } from '../taskState';
-import { getCompactContent } from '../taskText';
-import type { TaskRecord, TaskType } from '../types';
-import { useMe } from '../useMe';
+import { isUnRead } from '../../taskState';
+import { getCompactContent } from '../../taskText';
+import type { TaskRecord, TaskType } from '../../types';
+import { useMe } from '../../useMe';
+import { TaskFooter } from '../card/TaskFooter';
+import { TaskHeader } from '../card/TaskHeader';
 import { ImageOverview } from './ImageOverview';
-import { TaskFooter } from './TaskFooter';
-import { TaskHeader } from './TaskHeader';
 
 interface TaskCardProps {
   task: TaskRecord;

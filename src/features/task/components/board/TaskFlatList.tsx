@@ -4,11 +4,11 @@ import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
 import { List, type ListHandle } from '@/components/List';
 import { column } from '@/components/tokens';
-import { useInvalidateTaskListQueries } from '../cache';
-import { type TaskListFilter, useTaskList } from '../queries';
-import type { TaskTab } from '../tabs';
-import { type TaskRecord, TaskType } from '../types';
-import { useTaskGuide } from '../useTaskGuide';
+import { useInvalidateTaskListQueries } from '../../cache';
+import { type TaskListFilter, useTaskList } from '../../queries';
+import type { TaskTab } from '../../tabs';
+import { type TaskRecord, TaskType } from '../../types';
+import { useTaskGuide } from '../../useTaskGuide';
 import { TaskCard } from './TaskCard';
 
 interface TaskFlatListProps extends Pick<

@@ -1,7 +1,7 @@
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useTranslate } from '@/i18n';
-import { useJoinStaff } from '../useJoinStaff';
+import { useJoinStaff } from '../../useJoinStaff';
 
 interface StaffListProps {
   /** A text key. */

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import type { TaskAttachment } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
-import { isPicture } from '../taskState';
+import { isPicture } from '../../taskState';
 
 /** The first picture, and how many more there are. */
 export function ImageOverview({ attachments }: { attachments: readonly TaskAttachment[] }) {

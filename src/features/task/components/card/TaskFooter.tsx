@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useMarkAsDone, useMarkAsRead } from '../mutations/marks';
-import { canMarkDone, getEntry, isUnRead } from '../taskState';
-import type { TaskRecord } from '../types';
-import { useMe } from '../useMe';
+import { useMarkAsDone, useMarkAsRead } from '../../mutations/marks';
+import { canMarkDone, getEntry, isUnRead } from '../../taskState';
+import type { TaskRecord } from '../../types';
+import { useMe } from '../../useMe';
 import { ACTION_PADDING, ActionButton } from './ActionButton';
 
 interface TaskFooterProps {

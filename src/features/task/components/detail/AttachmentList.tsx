@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/tokens';
 import { openAttachment, type TaskAttachment } from '@/features/attachments';
-import { isPicture } from '../taskState';
-import { ActionButton } from './ActionButton';
+import { isPicture } from '../../taskState';
+import { ActionButton } from '../card/ActionButton';
 
 /** The pictures, large enough to be recognised, and below them the other files. */
 export function AttachmentList({ attachments = [] }: { attachments?: readonly TaskAttachment[] }) {

@@ -2,9 +2,9 @@ import { getDateStart } from '@/common/dates';
 import { getNewValue, type NewValue } from '@/common/getNewValue';
 import { createReducer } from '@/core/hooks';
 import type { TaskAttachment } from '@/features/attachments';
+import { getCompactContent } from '../taskText';
+import type { RelatedItemInfo, TaskExtra, TaskForwardInfo, TaskRecord } from '../types';
 import { keepChanges } from './refill';
-import { getCompactContent } from './taskText';
-import type { RelatedItemInfo, TaskExtra, TaskForwardInfo, TaskRecord } from './types';
 
 interface Named {
   id: number;

@@ -2,7 +2,7 @@ import { useAlert } from '@/components/alerts';
 import { useNavigation } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import { i18nKeys } from '@/i18n';
-import { changeLists } from './cache';
+import { changeLists } from '../cache';
 
 /** What happens when the reply under edit has been deleted meanwhile. */
 export function useOnTaskReplyNotExist(taskId: string, replyId?: string) {

@@ -5,9 +5,9 @@ import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { groupStaff, isUnRead } from '../taskState';
-import type { TaskRecord } from '../types';
-import { useMe } from '../useMe';
+import { groupStaff, isUnRead } from '../../taskState';
+import type { TaskRecord } from '../../types';
+import { useMe } from '../../useMe';
 import { StaffList } from './StaffList';
 
 interface ReadProgressProps {

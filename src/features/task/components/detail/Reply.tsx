@@ -4,11 +4,11 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { TaskReplyRecord, TaskStaffRef } from '../types';
-import { useMe } from '../useMe';
-import { ACTION_PADDING, ActionButton } from './ActionButton';
+import type { TaskReplyRecord, TaskStaffRef } from '../../types';
+import { useMe } from '../../useMe';
+import { ACTION_PADDING, ActionButton } from '../card/ActionButton';
+import { CreatorAvatar } from '../card/CreatorAvatar';
 import { AttachmentList } from './AttachmentList';
-import { CreatorAvatar } from './CreatorAvatar';
 import { TaskText } from './TaskText';
 
 interface ReplyProps {

@@ -5,9 +5,9 @@ import { Gender, getKidDisplayName } from '@/core/records/kids';
 import { useLeaveDetail } from '@/core/records/leave';
 import { weekDayText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useCommentDetail, useLightKid } from './queries';
-import { createRelatedItem } from './relatedItems';
-import type { RelatedItemInfo, RelatedItemSource } from './types';
+import { useCommentDetail, useLightKid } from '../queries';
+import { createRelatedItem } from '../relatedItems';
+import type { RelatedItemInfo, RelatedItemSource } from '../types';
 
 const genderTexts = new Map<number | null | undefined, string>([
   [Gender.Male, i18nKeys.TASK_BRIEF_KID_MALE],

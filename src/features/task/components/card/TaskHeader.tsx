@@ -3,7 +3,7 @@ import { dateFormat } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { type TaskRecord, TaskType } from '../types';
+import { type TaskRecord, TaskType } from '../../types';
 import { CreatorAvatar } from './CreatorAvatar';
 import { Favorite } from './Favorite';
 import { ReadProgress } from './ReadProgress';

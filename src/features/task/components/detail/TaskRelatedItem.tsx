@@ -2,11 +2,11 @@ import { useNavigation } from '@/core/navigation';
 import { openLink } from '@/core/openLink';
 import { useContextQuery, useFuncPermission } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { useActivity } from '../queries';
-import { getPageInfoOfRelatedItem } from '../relatedItems';
-import { getLinkForSNNShare } from '../taskState';
-import type { ActivityPreview, RelatedItemInfo, TaskExtra } from '../types';
-import { useMe } from '../useMe';
+import { useActivity } from '../../queries';
+import { getPageInfoOfRelatedItem } from '../../relatedItems';
+import { getLinkForSNNShare } from '../../taskState';
+import type { ActivityPreview, RelatedItemInfo, TaskExtra } from '../../types';
+import { useMe } from '../../useMe';
 import { LinkRow } from './LinkRow';
 
 interface TaskRelatedItemProps {

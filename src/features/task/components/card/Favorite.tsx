@@ -2,10 +2,10 @@ import { Pressable, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Icon } from '@/components/Icon';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useSetFavorite } from '../mutations/marks';
-import { getEntry } from '../taskState';
-import type { TaskTargetStaff } from '../types';
-import { useMe } from '../useMe';
+import { useSetFavorite } from '../../mutations/marks';
+import { getEntry } from '../../taskState';
+import type { TaskTargetStaff } from '../../types';
+import { useMe } from '../../useMe';
 
 interface FavoriteProps {
   taskId: string;
