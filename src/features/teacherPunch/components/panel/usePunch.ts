@@ -45,8 +45,9 @@ export function usePunch(
       title: i18nKeys.QK_TEACHER_PUNCH,
       message: reason,
       buttons: [{ text: i18nKeys.QK_OK }],
+      evenWhenClosed: true,
     });
-    void endLog({ [RESULT]: `失敗: ${reason ?? msgKey ?? ''}` });
+    void endLog({ [RESULT]: `失敗: ${reason ?? ''}` });
   }
 
   async function punch(request: Punch) {
