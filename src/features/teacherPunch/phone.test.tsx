@@ -119,6 +119,21 @@ test('a punch that exists already is refused, and five minutes after the scan th
   await waitFor(() => expect(camera()).toBeDefined());
 });
 
+test('a refusal is told even when another punch has closed the panel meanwhile', async () => {
+  await open();
+  await show(validCode);
+  await screen.findByRole('button', { name: '退勤' });
+  nursery.data.staffPunches = [
+    { institutionId: 301, teacherId: TEACHER, date: '2026-06-10', punchEnd: '08:29:00' },
+  ];
+  const slow = nursery.failures.next('POST teacher-punch/zt/today', { hold: true });
+  await findAndPress('退勤');
+  await findAndPress('出勤');
+  expect(await screen.findByText('受け付けました')).toBeVisible();
+  slow.lift();
+  await answerAlert('打刻データが存在しています。');
+});
+
 test('a camera that another app takes away comes back with its user', async () => {
   await open();
   await waitFor(() => expect(camera()).toBeDefined());
@@ -156,4 +171,14 @@ test('where staff punch without codes, the screen is their month', async () => {
       endDate: '2026-06-30T14:59:59.999Z',
     },
   ]);
+});
+
+test('nobody is led back to the first tab while it stays unknown how staff punch', async () => {
+  nursery.failures.every('GET teacher-works/setting/zt', { status: 500 });
+  await openAs('teacher', <TeacherPunch />);
+  await answerAlert('内部エラー');
+  await userEvent.press(screen.getByRole('tab', { name: '打刻実績' }));
+  await answerAlert('内部エラー');
+  expect(await screen.findByText('30(火)')).toBeVisible();
+  expect(screen.getAllByRole('tab')).toHaveLength(3);
 });

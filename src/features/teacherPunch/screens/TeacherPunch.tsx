@@ -36,11 +36,12 @@ function isOffered({ key }: Tab, setting: TeacherWorksSetting | undefined): bool
 
 /** The time clock on a teacher's own phone. */
 export function TeacherPunch() {
-  const { data: setting, isLoading } = useTeacherPunchSettingQuery();
+  // The tabs read it again after a failure, and must not disappear meanwhile.
+  const { data: setting, isFetchedAfterMount } = useTeacherPunchSettingQuery();
   return (
     <SafeAreaView isBottomTabScreen>
       <ScreenHeader title={i18nKeys.QK_TEACHER_PUNCH} />
-      {isLoading ? (
+      {!setting && !isFetchedAfterMount ? (
         <ActivityIndicator color={colors.ui.primary} size="large" style={styles.spinner} />
       ) : (
         <PunchTabs routes={tabs.filter((tab) => isOffered(tab, setting))} />
