@@ -18,7 +18,7 @@ export function RecordPanel() {
   const navigation = useNavigation();
   const playSound = useTeacherPunchSound();
   const styles = useResponsiveStyles({ normal, large });
-  const { rows, refetch } = useTodayPunches();
+  const { rows, isFetching, refetch } = useTodayPunches();
   const { atWork, rest, offWork } = groupPunchStatusType(rows);
   const isEmpty = atWork.length + rest.length + offWork.length === 0;
 
@@ -34,7 +34,7 @@ export function RecordPanel() {
         </Text>
         <Icon
           accessibilityLabel={translate(i18nKeys.QK_RELOAD)}
-          color={colors.ui.primary}
+          color={isFetching ? colors.icon.disabled : colors.ui.primary}
           name="zt-synchronize"
           onPress={() => void refetch()}
           size={24}

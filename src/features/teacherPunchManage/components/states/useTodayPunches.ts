@@ -6,12 +6,13 @@ const RENEWAL = 10 * 60_000;
 
 /** Today's list, which is loaded again ten minutes after each answer or failure. */
 export function useTodayPunches() {
-  const { data, dataUpdatedAt, errorUpdatedAt, refetch } = useTeacherDailyPunchList(useToday());
+  const list = useTeacherDailyPunchList(useToday());
+  const { data, dataUpdatedAt, errorUpdatedAt, isFetching, refetch } = list;
   const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
   useEffect(() => {
     if (!answeredAt) return undefined;
     const timer = setTimeout(refetch, answeredAt + RENEWAL - Date.now());
     return () => clearTimeout(timer);
   }, [answeredAt, refetch]);
-  return { rows: data, refetch };
+  return { rows: data, isFetching, refetch };
 }
