@@ -28,7 +28,12 @@ export function DateTime({ containerStyle, dateStyle, timeStyle }: DateTimeProps
 
 const normal = StyleSheet.create({
   clock: { alignItems: 'center' },
-  date: { color: colors.text.primary, fontSize: font.size.l, fontWeight: font.weight.bold },
+  date: {
+    color: colors.text.primary,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+    textAlign: 'center',
+  },
   time: {
     marginVertical: 10,
     color: colors.ui.primary,

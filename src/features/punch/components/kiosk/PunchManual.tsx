@@ -28,7 +28,7 @@ export function PunchManual({ punchOption }: { punchOption?: PunchOption }) {
           showsVerticalScrollIndicator={false}
           style={styles.searchFrame}
         >
-          <DateTime />
+          <DateTime containerStyle={styles.clock} />
           <PunchManualSearch {...{ searchIndex, setSearchIndex, setPunchKidsBody }} />
         </ScrollView>
         {isCodeShown && (
@@ -48,6 +48,7 @@ const normal = StyleSheet.create({
   wideCard: {},
   searchFrame: { flexGrow: 0 },
   search: { paddingHorizontal: 10, paddingVertical: 14 },
+  clock: {},
   code: { alignItems: 'center', paddingTop: 8, paddingBottom: 24 },
   picture: {},
 });
@@ -64,6 +65,8 @@ const large = mergeStyleSheet([
     },
     wideCard: { flex: 1, marginRight: 20 },
     searchFrame: { width: 200 },
+    // The date takes the whole width of the column.
+    clock: { marginHorizontal: -10 },
     code: { flex: 1, justifyContent: 'center', padding: 24 },
     picture: { maxWidth: '100%', maxHeight: '100%' },
   },

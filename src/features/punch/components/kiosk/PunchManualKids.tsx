@@ -94,7 +94,8 @@ const normal = StyleSheet.create({
 const large = mergeStyleSheet([
   normal,
   {
-    count: { marginTop: 24, marginLeft: 5, fontSize: PunchLargeFontSize.l },
+    // As high as the round buttons in the corner.
+    count: { marginTop: 36, marginLeft: 5, fontSize: PunchLargeFontSize.l },
     list: { paddingLeft: 0, paddingRight: 19 },
     kid: { height: 84, paddingHorizontal: 20 },
     name: { fontSize: PunchLargeFontSize.xxl },

@@ -83,7 +83,7 @@ export function PunchManualSearch({
 const GAP = 6;
 const normal = StyleSheet.create({
   // Below the round buttons in the corner, which reach further down than the clock.
-  buttons: { flexDirection: 'row', marginTop: 8, paddingRight: GAP },
+  buttons: { flexDirection: 'row', marginTop: 14, paddingRight: GAP },
   kana: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   cell: { width: '20%', padding: GAP / 2 },
   button: {

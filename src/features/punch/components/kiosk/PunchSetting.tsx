@@ -43,5 +43,5 @@ export function PunchSetting({ ref }: { ref?: Ref<PunchSettingHandle> }) {
   );
 }
 
-const normal = StyleSheet.create({ place: { top: 20, right: 26 } });
-const large = StyleSheet.create({ place: { top: 20, right: 24 } });
+const normal = StyleSheet.create({ place: { top: 24, right: 28 } });
+const large = StyleSheet.create({ place: { top: 32, right: 32 } });
