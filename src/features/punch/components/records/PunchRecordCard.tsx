@@ -22,20 +22,8 @@ export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecor
   const { name, code, gradeName, classType, className, avatar, gender } = row;
   return (
     <ListItem
-      item={row}
-      leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
-      rightElement={
-        onEdit && (
-          <Button
-            hideTitleWhenLoading
-            loading={isSaving}
-            onPress={() => onEdit(row)}
-            title={i18nKeys.QK_MODIFY}
-            type="outline"
-          />
-        )
-      }
-      subtitleElement={
+      // Below the button too, or a phone has no room for two columns.
+      footerElement={
         <View style={styles.times}>
           <PunchTime
             guardian={guardians[row.goSchoolGuardianId ?? 0]}
@@ -48,6 +36,19 @@ export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecor
             time={row.leaveSchoolPunchTime}
           />
         </View>
+      }
+      item={row}
+      leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
+      rightElement={
+        onEdit && (
+          <Button
+            hideTitleWhenLoading
+            loading={isSaving}
+            onPress={() => onEdit(row)}
+            title={i18nKeys.QK_MODIFY}
+            type="outline"
+          />
+        )
       }
       titleElement={
         <View>
@@ -80,8 +81,15 @@ const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
 
 const styles = StyleSheet.create({
   name: { fontSize: font.size.l, fontWeight: font.weight.bold },
-  place: { marginTop: 2, color: colors.text.third, fontSize: font.size.s },
-  times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 8 },
-  time: { flexGrow: 1, flexBasis: 100 },
+  place: { marginTop: 2, color: colors.text.secondary, fontSize: font.size.s },
+  times: {
+    flexDirection: 'row',
+    gap: 8,
+    marginTop: 10,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
+  },
+  time: { flex: 1 },
   timeText: { fontSize: font.size.m, fontVariant: ['tabular-nums'] },
 });
