@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PunchWay } from '@/common/constant';
-import { Failure } from '@/components/LoadState';
+import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
@@ -23,7 +23,7 @@ import { MethodButton } from './MethodButton';
 /** Opens the kiosk in one of its two forms. */
 export function PunchMethod() {
   const navigation = useNavigation();
-  const { data: option, error, isLoadingError, refetch } = usePunchOption();
+  const { data: option, isLoadingError, refetch } = usePunchOption();
   const styles = useResponsiveStyles({ normal, large });
   const openKiosk = useCallback(
     (punchMethod: PunchWay) => navigation.navigate('punchPublic', { punchMethod }),
@@ -40,7 +40,7 @@ export function PunchMethod() {
 
   return (
     <PunchBackground onSwitchPress={usePunchSound()} showThemeSwitch>
-      <View style={styles.panel}>
+      <ScrollView contentContainerStyle={styles.panel}>
         <View style={[kioskCard, styles.card]}>
           <DateTime />
           {option && (
@@ -61,21 +61,19 @@ export function PunchMethod() {
               )}
             </View>
           )}
-          {isLoadingError ? (
-            <Failure error={error} onRetry={refetch} />
-          ) : (
-            <Text style={styles.tip}>{i18nKeys.PUNCH_TIP}</Text>
-          )}
+          {isLoadingError && <Retry containerStyle={styles.retry} onRetry={refetch} />}
+          <Text style={styles.tip}>{i18nKeys.PUNCH_TIP}</Text>
         </View>
-      </View>
+      </ScrollView>
     </PunchBackground>
   );
 }
 
 const normal = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  panel: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: { alignItems: 'center', paddingHorizontal: 32, paddingVertical: 28 },
   buttons: { flexDirection: 'row', gap: 24, marginVertical: 16 },
+  retry: { marginVertical: 28 },
   tip: { fontSize: font.size.m, textAlign: 'center' },
 });
 const large = mergeStyleSheet([
