@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { PunchType } from '@/common/constant';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useCheckPunchExist, useRealDoPunch } from '../../mutations';
 import { usePunchSound } from '../../station/sounds';
@@ -25,6 +25,7 @@ interface Guardian {
 /** Punches the kids together, from the press to the end: further presses count for nothing meanwhile. */
 export function usePunch(onPunched: (punchType: PunchType) => void) {
   const alert = useAlert();
+  const ask = useConfirm(i18nKeys.PUNCH);
   const translate = useTranslate();
   const playSound = usePunchSound();
   const { mutateAsync: checkExist } = useCheckPunchExist();
@@ -48,14 +49,11 @@ export function usePunch(onPunched: (punchType: PunchType) => void) {
   }
   const confirm = (message: string) =>
     new Promise<boolean>((answer) => {
-      alert({
-        title: i18nKeys.PUNCH,
+      ask(
+        () => answer(true),
         message,
-        buttons: [
-          { text: i18nKeys.QK_CANCEL, style: 'cancel', onPress: () => answer(false) },
-          { text: i18nKeys.QK_OK, onPress: () => answer(true) },
-        ],
-      });
+        () => answer(false),
+      );
     });
 
   async function run(punchType: PunchType, kids: PunchKid[], guardian: Guardian | undefined) {
