@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 44,
-    paddingHorizontal: 15,
+    paddingHorizontal: 10,
     paddingVertical: 12,
   },
   open: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     fontSize: font.size.l,
     fontWeight: font.weight.bold,
     // Some of the colours are too pale to be read on white without an edge.
-    textShadowColor: colors.text.third,
+    textShadowColor: colors.text.primary,
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 1,
   },
