@@ -25,15 +25,24 @@ test('a leave is applied for, and changed from a pressed message', async ({ page
   const { id, teacherId } = nursery.data.staffApplications.at(-1) ?? {};
   const teacher = nursery.data.teachers.find((it) => it.id === teacherId);
   const { email = '', institutionId } = teacher ?? {};
-  const title = '休暇申請が差し戻されました';
-  const message = { teacherApplyId: id, teacherApplyTitle: '休暇申請', institutionId };
-  nursery.push([{ email }], title, { category: 'teacherApply', ...message });
-  const shown = () => page.evaluate(() => window.device.notifications.displayed.at(-1)?.title);
-  await expect.poll(shown).toBe(title);
-  await page.evaluate((it) => window.device.notifications.press(it), title);
+  async function pressMessage(title: string, teacherApplyId: number | undefined) {
+    const application = { teacherApplyId, teacherApplyTitle: '休暇申請', institutionId };
+    nursery.push([{ email }], title, { category: 'teacherApply', ...application });
+    const shown = () => page.evaluate(() => window.device.notifications.displayed.at(-1)?.title);
+    await expect.poll(shown).toBe(title);
+    await page.evaluate((it) => window.device.notifications.press(it), title);
+  }
+  await pressMessage('休暇申請が差し戻されました', id);
   await button('メニューを開く').click();
   await page.getByText('編集', { exact: true }).click();
   await page.getByRole('textbox').fill('通院のため');
+
+  // What is being written waits below another application.
+  const other = nursery.data.staffApplications.find((it) => it.teacherId === teacherId);
+  await pressMessage('休暇申請が変更されました', other?.id);
+  await expect(page.getByText(/^2026\/06\/18/)).toBeVisible();
+  await button('戻る').click();
+  await expect(page.getByRole('textbox')).toHaveValue('通院のため');
   await button('送信').click();
   await button('OK').click();
 
