@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { toLocal } from '@/common/dates';
+import { getDateStart, toLocal } from '@/common/dates';
 import { useHolidayMapQuery } from '@/components/calendar';
 import { DateIcon } from '@/components/DateIcon';
 import { Text } from '@/components/Text';
@@ -15,11 +15,11 @@ export function Cap({
 }: Pick<AttendanceListRow, 'day' | 'isFirstItemOfGroup'>) {
   const { data: holidays } = useHolidayMapQuery();
   if (!isFirstItemOfGroup) return null;
-  const date = new Date(`${day}T00:00`);
+  const date = getDateStart(toLocal(day));
   return (
     <View style={styles.line}>
       <DateIcon color={colors.text.third} inputDate={date} size={28} />
-      <Text style={styles.date}>{getDisplayDateWithWeek(toLocal(day))}</Text>
+      <Text style={styles.date}>{getDisplayDateWithWeek(date)}</Text>
       <Text numberOfLines={1} style={styles.holiday}>
         {holidays?.get(day)?.name}
       </Text>

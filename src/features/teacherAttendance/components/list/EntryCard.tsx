@@ -41,8 +41,12 @@ export function EntryCard({ row }: { row: AttendanceListRow }) {
       rightElement={<Icon name="zt-details" size={font.size.xxl} />}
       subtitleElement={<Subtitle {...entry} />}
       titleElement={name}
+      titleStyle={apply && styles.besideStamp}
     />
   );
 }
 
-const styles = StyleSheet.create({ card: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  besideStamp: { paddingRight: 20 },
+});
