@@ -5,7 +5,7 @@ import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import type { SelectedTeachersHandle } from '@/components/selectors/TeacherSelectors';
 import { useRouteParams } from '@/core/navigation';
-import { useTeacherListQuery } from '@/core/records/staff';
+import { useTeacherListQuery, useTeacherTeamListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
 import { AttactmentsOperation, useConfirmSave, useTaskAttachments } from '@/features/attachments';
 import { i18nKeys } from '@/i18n';
@@ -38,6 +38,7 @@ export function TaskUpsert() {
   const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
   const { isLoading: isTeacherLoading } = useTeacherQuery();
   const { isLoading: isStaffLoading } = useTeacherListQuery();
+  const { isLoading: isTeamLoading } = useTeacherTeamListQuery();
   const isBusy = isFetching || isTeacherLoading || isStaffLoading;
 
   function send() {
@@ -59,7 +60,7 @@ export function TaskUpsert() {
       onGoBackPress={askBeforeLeaving}
       rightComponent={
         <RightComponent
-          disabled={isBusy || fileOperating}
+          disabled={isBusy || isTeamLoading || recall.isLoading || fileOperating}
           loading={save.isLoading}
           onPress={() => confirmSave(send)}
           title={taskId ? i18nKeys.QK_BUTTON_SAVE : i18nKeys.QK_BUTTON_SEND}

@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderWidth: 1,
-    borderColor: colors.ui.primary,
+    borderColor: colors.line.primary,
     borderRadius: 4,
-    color: colors.ui.primary,
+    color: colors.text.secondary,
   },
 });

@@ -1,12 +1,16 @@
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { useTranslate } from '@/i18n';
-import { useJoinStaff } from '../../useJoinStaff';
+import { i18nKeys, useTranslate } from '@/i18n';
 
 interface StaffListProps {
   /** A text key. */
   label: string;
   list?: readonly string[];
+}
+
+function useJoinStaff() {
+  const translate = useTranslate();
+  return (names: readonly string[]) => names.join(translate(i18nKeys.QK_SEPARATOR_1));
 }
 
 export function StaffList({ label, list = [] }: StaffListProps) {

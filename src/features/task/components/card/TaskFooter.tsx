@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     marginHorizontal: -ACTION_PADDING,
+    // The card has a margin of its own below them.
+    marginBottom: -8,
   },
   done: { marginRight: 'auto' },
 });

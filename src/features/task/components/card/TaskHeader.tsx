@@ -7,7 +7,7 @@ import { type TaskRecord, TaskType } from '../../types';
 import { CreatorAvatar } from './CreatorAvatar';
 import { Favorite } from './Favorite';
 import { ReadProgress } from './ReadProgress';
-import { TopTag } from './TopTag';
+import { STAMP_SIZE, TopTag } from './TopTag';
 
 interface TaskHeaderProps {
   task: TaskRecord;
@@ -29,18 +29,21 @@ export function TaskHeader({
     showReplyCount && Replies.length > 0
       ? translate(i18nKeys.TASK_REPLIES_COUNT, { n: Replies.length })
       : '';
+  const isStamped = taskType === TaskType.Out && task.isTop;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
         <CreatorAvatar isAutoCreate={isAutoCreate} staffAvatar={Creator.StaffAvatar} />
         <View style={styles.texts}>
-          <View style={styles.creator}>
+          <View style={[styles.creator, isStamped && styles.besideStamp]}>
             <TopTag isTop={task.isTop} taskType={taskType} topExpiredTime={task.topExpiredDate} />
             <Text numberOfLines={1} style={styles.name}>
               {Creator.StaffName}
             </Text>
           </View>
-          <Text style={styles.time}>{`${dateFormat(Created, 'yyyy/MM/dd HH:mm')}${replies}`}</Text>
+          <Text
+            style={[styles.time, isStamped && styles.besideStamp]}
+          >{`${dateFormat(Created, 'yyyy/MM/dd HH:mm')}${replies}`}</Text>
         </View>
         {taskType === TaskType.In && (
           <Favorite key={_id} taskId={_id} targetByStaff={TargetByStaff} />
@@ -54,8 +57,9 @@ export function TaskHeader({
 const styles = StyleSheet.create({
   header: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 2 },
   creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
-  time: { color: colors.text.third, fontSize: font.size.s },
+  besideStamp: { paddingRight: STAMP_SIZE },
+  time: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.5 },
 });

@@ -6,6 +6,8 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { getTopStatus } from '../../taskState';
 import { TaskType } from '../../types';
 
+export const STAMP_SIZE = 56;
+
 interface TopTagProps {
   taskType?: TaskType;
   isTop?: boolean;
@@ -23,7 +25,7 @@ export function TopTag({ taskType = TaskType.In, isTop, topExpiredTime }: TopTag
         accessibilityLabel={translate(i18nKeys.TASK_TOP)}
         color={status === 'top' ? colors.ui.primaryRed : colors.icon.disabled}
         name="zp-stamp-top"
-        size={56}
+        size={STAMP_SIZE}
         style={styles.stamp}
       />
     );

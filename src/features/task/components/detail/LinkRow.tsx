@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Text, type TextProps } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 
-interface LinkRowProps {
+interface LinkRowProps extends Pick<TextProps, 'space'> {
   /** Text keys or texts. */
   label: string;
   text?: string;
@@ -11,14 +11,14 @@ interface LinkRowProps {
   onPress?: () => void;
 }
 
-export const LinkRow = ({ label, text, onPress }: LinkRowProps) => (
+export const LinkRow = ({ label, text, space, onPress }: LinkRowProps) => (
   <Pressable
     accessibilityRole={onPress ? 'link' : undefined}
     disabled={!onPress}
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <Text prefix={label} space=" " style={[styles.text, onPress && styles.link]}>
+    <Text prefix={label} space={space} style={[styles.text, onPress && styles.link]}>
       {text}
     </Text>
     {onPress && <Icon color={colors.icon.primary} name="zt-details" size={font.size.l} />}

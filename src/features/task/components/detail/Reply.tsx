@@ -63,12 +63,16 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   avatar: { width: 32, height: 32 },
-  description: { flex: 1, color: colors.text.third, fontSize: font.size.s },
+  description: {
+    flex: 1,
+    color: colors.text.third,
+    fontSize: font.size.s,
+    lineHeight: font.size.s * 1.5,
+  },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
     marginTop: -6,
     marginRight: -ACTION_PADDING,
-    marginBottom: 4,
   },
 });

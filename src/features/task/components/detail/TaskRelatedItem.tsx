@@ -41,6 +41,7 @@ function RecordLink({ Brief, Uri }: RelatedItemInfo) {
       onPress={
         canOpen ? () => navigation.navigate(page.routeName, page.routeParams as never) : undefined
       }
+      space=" "
       text={Brief}
     />
   );

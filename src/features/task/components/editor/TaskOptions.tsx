@@ -27,7 +27,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
         value={isTop}
       />
       {isTop && (
-        <FieldRow label={i18nKeys.TASK_PIN_TOP_SETTING_EXPIRED_DATE}>
+        <FieldRow containerStyle={styles.expiry} label={i18nKeys.TASK_PIN_TOP_SETTING_EXPIRED_DATE}>
           <View>
             {(['date', 'time'] as const).map((type) => (
               <Pressable
@@ -72,7 +72,8 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
 }
 
 const styles = StyleSheet.create({
-  date: { alignItems: 'flex-end', justifyContent: 'center', minHeight: 32, minWidth: 88 },
+  expiry: { paddingVertical: 0 },
+  date: { alignItems: 'flex-end', justifyContent: 'center', minHeight: 44, minWidth: 88 },
   pressed: { opacity: 0.6 },
   link: { color: colors.text.link },
 });
