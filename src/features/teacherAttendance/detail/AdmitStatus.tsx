@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    columnGap: 3,
     flexShrink: 1,
     paddingHorizontal: 8,
     paddingVertical: 3,

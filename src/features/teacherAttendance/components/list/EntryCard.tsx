@@ -48,5 +48,5 @@ export function EntryCard({ row }: { row: AttendanceListRow }) {
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  besideStamp: { paddingRight: 20 },
+  besideStamp: { paddingRight: 46 },
 });
