@@ -136,6 +136,29 @@ test('a leave that was applied for is changed and withdrawn as such', async () =
   expect(getDay('07/10')).toHaveAccessibleName('2026/07/10');
 });
 
+test('what was typed for a leave that has been withdrawn meanwhile makes a new wish', async () => {
+  await openMonth();
+  await pressDay('07/10');
+  await pressAndSettle('編集');
+  await fireEvent.changeText(screen.getByPlaceholderText('入力してください'), '通院');
+  nursery.data.staffApplications = [];
+  await press('保存');
+  await answerAlert('特別休暇を変更します。');
+  await answerAlert('選択した申請はすでに削除された');
+  await settle();
+  await pressAndSettle('保存');
+  expect(bodies(LEAVE)).toMatchObject([{ leaveDate: '2026-07-10', reason: '通院' }]);
+});
+
+test('a month that could not be read is not taken for an empty one', async () => {
+  nursery.failures.next(QUERY, { status: 500 });
+  await openMonth();
+  await answerAlert('');
+  await pressAndSettle('再読み込み');
+  expect(getDay('07/08')).toHaveAccessibleName('2026/07/08 年休(午前)');
+  expect(screen.queryByText('再読み込み')).toBeNull();
+});
+
 test('a leave that comes late takes the place of the wish that is being made', async () => {
   const month = nursery.failures.next(QUERY, { hold: true });
   await signIn('teacher');

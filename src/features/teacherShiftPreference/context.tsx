@@ -56,6 +56,8 @@ function useTeacherShiftPreference() {
     preferenceDetailList,
     currentRecord,
     applySetting: findLeaveSetting(applySettings),
+    /** Its days look empty then. */
+    isUnknown: month.isError && !month.data,
     isLoading: month.isFetching || holidays.isFetching || works.isFetching,
     shiftBatchInputModalVisible,
     shiftInputModalVisible,

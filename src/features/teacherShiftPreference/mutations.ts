@@ -40,7 +40,7 @@ function useChange<Variables>(
     isSingle: true,
     refreshes: [keys.getTeacherPreferenceList.toKey()],
     onSuccess: (reply) => {
-      if (reply?.msgKey) alert({ message: describe(reply.msgKey) });
+      if (reply?.msgKey) alert({ message: describe(reply.msgKey), evenWhenClosed: true });
       else onDone?.();
     },
   });

@@ -18,17 +18,21 @@ const getKey = ({ date, applyLeave, preferenceLeave, preferenceTime }: ShiftPref
 
 /**
  * What is being entered for a day. It outlives the dialog, which makes way for the screen of a pressed
- * notification.
+ * notification, and also a leave that has been withdrawn meanwhile: then it is a new wish.
  */
 export function useDayInput(day: ShiftPreferenceDay) {
+  const [state, setState] = useState<{ date?: string; key?: string; input: Partial<DayInput> }>({
+    input: {},
+  });
+  const { date } = day;
   const key = getKey(day);
-  const none = { key, input: { isEdit: !isPreferenceSaved(day) } as DayInput };
-  const [state, setState] = useState(none);
-  const { input } = state.key === key ? state : none;
+  const isNew = !isPreferenceSaved(day);
+  const isValid = state.key === key || (isNew && state.date === date);
+  const input = { isEdit: isNew, ...(isValid && state.input) };
   return {
     dayInput: { key, ...input },
     changeDayInput: (members: Partial<DayInput>) =>
-      setState({ key, input: { ...input, ...members } }),
-    resetDayInput: () => setState({ ...none, key: '' }),
+      setState({ date, key, input: { ...input, ...members } }),
+    resetDayInput: () => setState({ input: {} }),
   };
 }

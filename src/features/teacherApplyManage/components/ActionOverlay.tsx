@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { deleteTheme, DialogButtons } from '@/components/Button';
+import { useAskBeforeLeaving } from '@/components/form';
+import { useOnGoBack } from '@/components/goBack';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { TextArea } from '@/components/TextArea';
@@ -60,9 +62,13 @@ export function ActionOverlay({
       title,
       message: message && translate(message, { successCount }),
       buttons: [{ text: i18nKeys.QK_OK }],
+      evenWhenClosed: successCount < results.length,
     });
     void endLog(log);
   });
+  const askBeforeLeaving = useAskBeforeLeaving(title);
+  useOnGoBack(visible && remark ? askBeforeLeaving : undefined);
+
   function send() {
     const endLog = logBizStart({
       actionType: action,

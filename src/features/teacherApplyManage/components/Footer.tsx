@@ -14,13 +14,13 @@ interface FooterProps {
 export const Footer = ({ width, disabled, onPress }: FooterProps) => (
   <View style={styles.buttons}>
     <Button
-      containerStyle={{ width }}
+      containerStyle={[styles.button, { width }]}
       disabled={disabled}
       onPress={() => onPress('approve')}
       title={i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL}
     />
     <Button
-      containerStyle={{ width }}
+      containerStyle={[styles.button, { width }]}
       disabled={disabled}
       onPress={() => onPress('reject')}
       theme={deleteTheme}
@@ -31,4 +31,5 @@ export const Footer = ({ width, disabled, onPress }: FooterProps) => (
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingTop: 10 },
+  button: { minHeight: 44 },
 });

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { Retry } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { colors, font } from '@/components/tokens';
@@ -15,8 +16,6 @@ import {
   useTeacherShiftPreferenceContext,
 } from '../context';
 
-const BATCH_BUTTON_WIDTH = 100;
-
 function Header() {
   const { isOverDeadline, preferenceStatus, handleBatchInputPress } =
     useTeacherShiftPreferenceContext();
@@ -32,15 +31,14 @@ function Header() {
           />
         )
       }
-      sideWidth={BATCH_BUTTON_WIDTH}
       title={i18nKeys.QK_TEACHER_PREFERENCE}
     />
   );
 }
 
-function Month() {
+function RefreshableScrollView() {
   const translate = useTranslate();
-  const { isLoading, handleRefresh } = useTeacherShiftPreferenceContext();
+  const { isLoading, isUnknown, handleRefresh } = useTeacherShiftPreferenceContext();
   return (
     <ScrollView
       contentContainerStyle={styles.content}
@@ -54,6 +52,7 @@ function Month() {
       showsVerticalScrollIndicator={false}
     >
       <DeadlineInfo />
+      {isUnknown && <Retry onRetry={handleRefresh} />}
       <TeacherShiftPreferenceCalendar />
       <SubmitCancelBtn />
     </ScrollView>
@@ -65,7 +64,7 @@ export const TeacherShiftPreference = () => (
   <TeacherShiftPreferenceContextProvider>
     <SafeAreaView style={styles.screen}>
       <Header />
-      <Month />
+      <RefreshableScrollView />
       <BatchPreferenceModal />
       <DailyPreferenceModal />
     </SafeAreaView>

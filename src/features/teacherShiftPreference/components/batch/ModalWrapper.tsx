@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
 import { Button, cancelTheme } from '@/components/Button';
+import { Frozen } from '@/components/Frozen';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -38,7 +39,9 @@ export function ModalWrapper({
         </Text>
       </View>
       <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
-        {children}
+        <Frozen isFrozen={isLoading} style={styles.fields}>
+          {children}
+        </Frozen>
       </ScrollView>
       <View style={[styles.buttons, { paddingBottom: 10 + bottom }]}>
         <Button
@@ -74,7 +77,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   scroll: { flex: 1 },
-  content: { gap: 12, padding: 16 },
+  content: { padding: 16 },
+  fields: { gap: 12 },
   buttons: {
     flexDirection: 'row',
     gap: 16,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
 import { FieldGroup } from '@/components/Card';
+import { Frozen } from '@/components/Frozen';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';
@@ -50,8 +51,10 @@ export function DayFrame({ title, choice, actions, isSaving, children }: DayFram
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
-        {choice}
-        <FieldGroup>{children}</FieldGroup>
+        <Frozen isFrozen={isSaving} style={styles.fields}>
+          {choice}
+          <FieldGroup>{children}</FieldGroup>
+        </Frozen>
       </ScrollView>
       {actions && (
         <View style={styles.footer}>
@@ -72,6 +75,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   scroll: { flex: 1, backgroundColor: colors.background.secondary },
-  content: { gap: 12, padding: 12 },
+  content: { padding: 12 },
+  fields: { gap: 12 },
   footer: { paddingVertical: 10 },
 });
