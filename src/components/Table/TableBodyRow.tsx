@@ -46,7 +46,11 @@ function TableBodyCellContent<Row>({ config, ...row }: TableBodyCellContentProps
 }
 
 // Digits of one width stand below each other.
-const text = { paddingVertical: 7, fontVariant: ['tabular-nums'] } satisfies TextStyle;
+const text = {
+  maxWidth: '100%',
+  paddingVertical: 7,
+  fontVariant: ['tabular-nums'],
+} satisfies TextStyle;
 
 const styles = StyleSheet.create({
   tinted: { backgroundColor: '#f7FCFF' },

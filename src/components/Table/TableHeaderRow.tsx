@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 7,
   },
-  centred: { paddingHorizontal: 1 },
-  title: { flexShrink: 1, fontWeight: font.weight.bold, textAlignVertical: 'center' },
+  centred: { paddingHorizontal: 3 },
+  title: { flexShrink: 1, minWidth: 0, fontWeight: font.weight.bold, textAlignVertical: 'center' },
   flag: { flexShrink: 0 },
 });
