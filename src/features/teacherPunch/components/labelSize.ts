@@ -4,7 +4,7 @@ interface Point {
 }
 
 /** Still readable; the institution may call an action whatever it likes. */
-const SMALLEST = 8;
+const SMALLEST = 10;
 
 /** The longer a text, the smaller: on the straight line through two points. */
 export function getFontSizeAccordingCharCount(from: Point, to: Point, charCount: number): number {

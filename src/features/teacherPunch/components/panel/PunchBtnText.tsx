@@ -18,5 +18,11 @@ export function PunchBtnText({ children: label }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  label: { color: colors.text.inverse, fontWeight: font.weight.bold, textAlign: 'center' },
+  // Browsers would keep a long word whole, beyond the button.
+  label: {
+    maxWidth: '100%',
+    color: colors.text.inverse,
+    fontWeight: font.weight.bold,
+    textAlign: 'center',
+  },
 });

@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 12 },
   clock: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 12 },
   clockText: { fontSize: font.size.xl },
-  panel: { justifyContent: 'center', boxShadow: 'none' },
+  // As high as a long name needs.
+  panel: { justifyContent: 'center', aspectRatio: 'auto', boxShadow: 'none' },
 });
