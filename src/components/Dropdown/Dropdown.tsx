@@ -98,8 +98,10 @@ function useSelection<Item>(data?: readonly Item[], initSelected?: Item) {
 }
 
 const styles = StyleSheet.create({
-  anchor: { alignItems: 'flex-end', justifyContent: 'center' },
+  // A long choice ends in dots, where it would lose its beginning.
+  anchor: { alignItems: 'flex-end', justifyContent: 'center', maxWidth: '100%' },
   button: {
+    maxWidth: '100%',
     height: SCREEN_HEADER_HEIGHT - 4,
     justifyContent: 'flex-end',
     paddingHorizontal: 0,
