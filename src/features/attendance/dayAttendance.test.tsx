@@ -117,13 +117,17 @@ test('what a colleague has recorded since the list was loaded stays', async () =
   expect(bodies(SAVE)).toEqual([{ deleteList: [], upsertList, updateFromFunc: 'attendance' }]);
 });
 
-test('a class opens with what its card has shown', async () => {
+test('a class opens with what its card has shown, and offers to reload what stayed old', async () => {
+  const [kid] = kidsOf(panda);
   await (await openAs('principal', <Attendance />)).unmount();
-  const list = nursery.failures.next(LIST, { hold: true });
+  await colleagueRecords(kid.id, 9);
+  const list = nursery.failures.next(LIST, { hold: true, status: 500 });
   await renderWithApp(<DayAttendance />, { params: paramsOf(panda) });
-  expect(screen.getByText(kidsOf(panda)[0].name)).toBeVisible();
+  expect(screen.getByText(kid.name)).toBeVisible();
   list.lift();
-  await settle();
+  await answerAlert('');
+  await press('再読み込み');
+  await waitFor(() => expect(rowOf(kid).getByText('忌引')).toBeVisible());
 });
 
 test('a state chosen while a save runs is kept for the next one; a failed save keeps all', async () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getDateStr } from '@/common/dates';
 import { Dropdown } from '@/components/Dropdown';
 import { useOnGoBack } from '@/components/goBack';
-import { Failure, Loading } from '@/components/LoadState';
+import { Failure, Loading, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -30,7 +30,8 @@ export function DayAttendance() {
   const [loaded, setLoaded] = useState<KidAttendance[]>([]);
   const answered = data?.[0]?.kids;
   if (answered && answered !== loaded) setLoaded(answered);
-  const hasFailed = error !== null && loaded.length === 0;
+  const hasFailed = error !== null && !isFetching;
+  const isMissing = error !== null && loaded.length === 0;
 
   const { isEdit, kids, choose, ...edit } = useAttendEdit(loaded);
   const { upsertAttend, upsertLoading } = useUpsertAttend({ day });
@@ -88,8 +89,8 @@ export function DayAttendance() {
       title={i18nKeys.ATTENDANCE_DAY_TITLE}
     >
       <DayAttendHeader className={useClassName(classId)} day={instant} />
-      {hasFailed && !isFetching && <Failure error={error} onRetry={refetch} />}
-      {optionData && !hasFailed && (
+      {hasFailed && isMissing && <Failure error={error} onRetry={refetch} />}
+      {optionData && !isMissing && (
         <KidAttendList
           getKidDisplayName={({ name, furiGana }) =>
             optionData.nameDisplay === NameDisplay.furiGana ? furiGana : name
@@ -100,6 +101,7 @@ export function DayAttendance() {
           onChangedAttendState={choose}
         />
       )}
+      {hasFailed && !isMissing && <Retry onRetry={refetch} />}
     </Page>
   );
 }
