@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { noCacheQueryKeys, queryClient } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -78,6 +79,7 @@ test('an "@" names a colleague in the text and sends the task there, also by mai
   await type('@');
   await userEvent.press(await screen.findByText('桜井 あかね'));
   expect(getField().props.value).toBe('@桜井 あかね');
+  expect(getField().props.selection).toEqual({ start: 7, end: 7 });
   await userEvent.press(screen.getByRole('switch', { name: 'メールを同時に送信する' }));
   await fireEvent(
     screen.getByRole('switch', { name: 'メールを同時に送信する' }),
@@ -143,6 +145,12 @@ test('an edited task keeps what was changed before its answer, and sends what ma
     ].sort(),
   );
   await settle();
+  // Whoever opens it again does not see the old one first.
+  const key = noCacheQueryKeys.task.getTask.toKeyWithArgs(task._id);
+  expect(queryClient.getQueryData(key)).toMatchObject({
+    isTop: true,
+    TargetByStaff: task.TargetByStaff,
+  });
   await press('削除');
   await answerAlert('返信も一緒に削除します。');
   await waitFor(() => expect(nursery.data.tasks).not.toContain(task));

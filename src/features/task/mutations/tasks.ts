@@ -6,8 +6,9 @@ import { useTeacherListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
 import { add, deleteTask, edit, sendTaskMail } from '../api';
-import { useInvalidateTaskListQueries } from '../cache';
+import { useInvalidateTaskListQueries, useSetTaskQueryData } from '../cache';
 import { startLogTaskDelete, startLogTaskUpsert } from '../operationLog';
+import { getEntry } from '../taskState';
 import type { RelatedItemSource, TaskCreateBody, TaskEditBody, TaskRecord } from '../types';
 
 /** What else a saved task brings about; the task itself is there without it. */
@@ -22,11 +23,27 @@ interface TaskDraft {
 
 const isNew = (task: TaskCreateBody | TaskEditBody): task is TaskCreateBody => !task._id;
 
+/** Shows an edited task at once, wherever it is in sight; who has read it stays known. */
+function useShowEdited() {
+  const setTaskQueryData = useSetTaskQueryData();
+  return ({ _id = '', TargetByStaff, ...changes }: TaskEditBody) =>
+    setTaskQueryData({
+      taskIds: [_id],
+      updater: (task) =>
+        void Object.assign(task, changes, {
+          TargetByStaff: TargetByStaff.map(
+            (target) => getEntry(task.TargetByStaff, target.StaffId) ?? target,
+          ),
+        }),
+    });
+}
+
 export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   const { leaveTwoScreens, leaveFor } = useLeaveScreen();
   const { data: teacher } = useTeacherQuery();
   const { data: staff = [] } = useTeacherListQuery();
   const invalidateLists = useInvalidateTaskListQueries();
+  const showEdited = useShowEdited();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
 
   function sendMail({ TargetByStaff, Content }: TaskEditBody) {
@@ -54,6 +71,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
       isSingle: true,
       onSuccess(body, { isMailSent }) {
         if (isMailSent) sendMail(body);
+        if (!isNew(body)) showEdited(body);
         invalidateLists();
         if (isNew(body)) {
           tellLeave();

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   left: { alignSelf: 'flex-start' },
   right: { flexDirection: 'row', alignItems: 'center' },
-  refusal: { marginTop: 24, paddingHorizontal: 24, textAlign: 'center' },
+  refusal: { padding: 24, color: colors.text.secondary, textAlign: 'center' },
 });

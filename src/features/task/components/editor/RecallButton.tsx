@@ -1,4 +1,4 @@
-import { useAlert } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -13,21 +13,12 @@ interface RecallButtonProps {
 
 /** Deletes what somebody has sent, after asking. */
 export function RecallButton({ message, disabled, loading, onConfirm }: RecallButtonProps) {
-  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.QK_DELETE, message);
   return (
     <MainButton
       disabled={disabled}
       loading={loading}
-      onPress={() =>
-        alert({
-          title: i18nKeys.QK_DELETE,
-          message,
-          buttons: [
-            { text: i18nKeys.QK_CANCEL, style: 'cancel' },
-            { text: i18nKeys.QK_OK, style: 'destructive', onPress: onConfirm },
-          ],
-        })
-      }
+      onPress={() => confirm(onConfirm)}
       theme={theme}
       title={i18nKeys.QK_RECALL}
       type="outline"
