@@ -43,3 +43,31 @@ test('a month of wishes is filled at once, changed by day, handed in and taken b
   await expect(page.getByText('未提出')).toBeVisible();
   expect(nursery.requests('POST preference/zt/submit')).toHaveLength(1);
 });
+
+test('a day that is being filled in waits while a notification is followed', async ({
+  page,
+  nursery,
+}) => {
+  await signIn(page, 'teacher');
+  await page.getByText('シフト希望').click();
+  await getDay(page, '31').click();
+  const reason = page.getByPlaceholder('入力してください');
+  await reason.fill('帰省のため');
+
+  const email = 'teacher@hidamari.example';
+  const teacher = nursery.data.teachers.find((other) => other.email === email);
+  const application = nursery.data.staffApplications.find((it) => it.teacherId === teacher?.id);
+  nursery.push([{ email }], '休暇申請が承認されました', {
+    category: 'teacherApply',
+    institutionId: teacher?.institutionId,
+    teacherApplyId: application?.id,
+    teacherApplyTitle: '休暇申請',
+  });
+  await expect(() =>
+    page.evaluate(() => window.device.notifications.press('休暇申請が承認されました')),
+  ).toPass();
+  await expect(page.getByRole('heading', { name: '休暇申請' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, '戻る');
+  await expect(reason).toHaveValue('帰省のため');
+});

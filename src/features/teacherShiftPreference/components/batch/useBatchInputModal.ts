@@ -22,12 +22,12 @@ export function useBatchInputModal() {
     handleBatchInputModalClose,
   } = useTeacherShiftPreferenceContext();
   const { teacherOptionList, isFetching } = useTeacherOptionQuery();
-  const [edited, setEdited] = useState<ShiftPreferenceOption[]>();
+  const [edited, setBlockOptionList] = useState<ShiftPreferenceOption[]>();
   const blockOptionList = edited ?? teacherOptionList;
 
   function close() {
     handleBatchInputModalClose();
-    setEdited(undefined);
+    setBlockOptionList(undefined);
   }
   const { batchSaveUpsertTime, isSaving } = useBatchUpsert(close);
   // Holidays and days of leave that are still on their way would get the times of the others.
@@ -44,10 +44,10 @@ export function useBatchInputModal() {
     isSaving,
     allDaysIsSelected: WEEKS_AND_HOLIDAY.every(({ id }) => findBlock(blockOptionList, id)),
     isDisabled: !isReady || !blockOptionList.every(isBlockComplete),
-    handleAddOption: () => setEdited([...blockOptionList, { days: [] }]),
+    handleAddOption: () => setBlockOptionList([...blockOptionList, { days: [] }]),
     handleChangeOption: (index: number, block: ShiftPreferenceOption) =>
-      setEdited(blockOptionList.with(index, block)),
-    handleDeleteOption: (index: number) => setEdited(blockOptionList.toSpliced(index, 1)),
+      setBlockOptionList(blockOptionList.with(index, block)),
+    handleDeleteOption: (index: number) => setBlockOptionList(blockOptionList.toSpliced(index, 1)),
     handleClose() {
       if (!isSaving) close();
     },

@@ -21,7 +21,6 @@ export function OverTimePicker() {
   const title = leaveSetting?.overtimeDateTitle;
   return (
     <FieldRow
-      isBelow
       required={leaveSetting?.overtimeDateRequired}
       tips={leaveSetting?.overtimeDateSubTitle}
       label={title}
