@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOnAppStateChange } from '@/core/appState';
 import { QrCamera } from '@/platform/qrCamera';
@@ -8,13 +8,14 @@ import { CameraRefused } from './CameraRefused';
 import { ScanMarker } from './ScanMarker';
 import { useCameraAccess } from './useCameraAccess';
 
-interface QrCodeScannerProps {
+/** What stands in it shows in the frame for the code. */
+interface QrCodeScannerProps extends PropsWithChildren {
   isActive: boolean;
   /** Called again and again as long as a code is in sight. */
   onCodeScanned: (text: string) => void;
 }
 
-export function QrCodeScanner({ isActive, onCodeScanned }: QrCodeScannerProps) {
+export function QrCodeScanner({ isActive, onCodeScanned, children }: QrCodeScannerProps) {
   const hasAccess = useCameraAccess();
   const isFocused = useIsFocused();
   const [isTorchOn, setIsTorchOn] = useState(false);
@@ -42,7 +43,9 @@ export function QrCodeScanner({ isActive, onCodeScanned }: QrCodeScannerProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <ScanMarker flashlightOn={isTorchOn} switchFlashlight={() => setIsTorchOn(!isTorchOn)} />
+      <ScanMarker flashlightOn={isTorchOn} switchFlashlight={() => setIsTorchOn(!isTorchOn)}>
+        {children}
+      </ScanMarker>
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
@@ -5,20 +6,26 @@ import { useOrientationChange } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { FlashLight } from './FlashLight';
 
-interface ScanMarkerProps {
+interface ScanMarkerProps extends PropsWithChildren {
   flashlightOn: boolean;
   switchFlashlight: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Shows where to hold the code. */
-export function ScanMarker({ flashlightOn, switchFlashlight, containerStyle }: ScanMarkerProps) {
+export function ScanMarker({
+  flashlightOn,
+  switchFlashlight,
+  containerStyle,
+  children,
+}: ScanMarkerProps) {
   const { width, height } = useOrientationChange();
   const side = 0.6 * Math.min(width, height);
   return (
     <View style={[styles.layer, height - side < LOW && styles.lowLayer, containerStyle]}>
       <Text style={styles.tip}>{i18nKeys.TEACHER_PUNCH_QR_CODE_SCAN_TIPS}</Text>
-      <View style={{ width: side, height: side }}>
+      <View style={[styles.frame, { width: side, height: side }]}>
+        {children}
         <View style={[styles.corner, styles.topLeft]} />
         <View style={[styles.corner, styles.topRight]} />
         <View style={[styles.corner, styles.bottomLeft]} />
@@ -51,6 +58,7 @@ const styles = StyleSheet.create({
     color: colors.text.inverse,
     textAlign: 'center',
   },
+  frame: { alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', width: 50, height: 50, borderColor: '#00FF00' },
   topLeft: { top: 0, left: 0, borderTopWidth: WIDTH, borderLeftWidth: WIDTH },
   topRight: { top: 0, right: 0, borderTopWidth: WIDTH, borderRightWidth: WIDTH },

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { TeacherPunchMethod } from '@/common/constant';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { colors } from '@/components/tokens';
 import { useAlertError } from '@/core/errors';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -64,12 +64,11 @@ export function ScanPunch() {
     return <PunchPanel onBeforePunch={isStillValid} punchType={TeacherPunchMethod.Qrcode} />;
   }
   return (
-    <View style={{ flex: 1 }}>
-      {isLoading && <FloatingSpinner top={24} />}
-      <QrCodeScanner
-        isActive={isScanning && isCurrent}
-        onCodeScanned={(text) => void handleCode(text)}
-      />
-    </View>
+    <QrCodeScanner
+      isActive={isScanning && isCurrent}
+      onCodeScanned={(text) => void handleCode(text)}
+    >
+      {isLoading && <ActivityIndicator color={colors.ui.inverse} size="large" />}
+    </QrCodeScanner>
   );
 }
