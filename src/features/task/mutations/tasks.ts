@@ -71,12 +71,12 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
       isSingle: true,
       onSuccess(body, { isMailSent }) {
         if (isMailSent) sendMail(body);
-        if (!isNew(body)) showEdited(body);
         invalidateLists();
         if (isNew(body)) {
           tellLeave();
           leaveFor('rootTabs', { screen: 'task' });
         } else {
+          showEdited(body);
           leaveTwoScreens();
         }
       },

@@ -31,6 +31,7 @@ export function TaskCard({ task, taskType, isLoading }: TaskCardProps) {
           task={task}
         />
       }
+      hasOpacity
       item={task}
       itemWrapperStyle={isNew && styles.new}
       onPress={({ _id: taskId }) => navigation.navigate('taskDetail', { taskId, taskType })}
