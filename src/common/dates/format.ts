@@ -28,9 +28,15 @@ export function dateFormat(date: DateLike, pattern: string): string {
     .join('');
 }
 
-/** The calendar day as the service takes and gives it: "2024-05-01". */
+const pad = (value: number, length = 2) => String(value).padStart(length, '0');
+
+/**
+ * The calendar day as the service takes and gives it: "2024-05-01". Written without a pattern, since a
+ * calendar asks for some hundred days at once.
+ */
 export function getDateStr(date: DateLike): string {
-  return dateFormat(toValidDate(date), 'yyyy-MM-dd');
+  const day = toValidDate(date);
+  return `${pad(day.getFullYear(), 4)}-${pad(day.getMonth() + 1)}-${pad(day.getDate())}`;
 }
 
 /** The calendar day as people read it: "2024/05/01". */
