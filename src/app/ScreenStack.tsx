@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useNavStackLogForCrashlytics } from '@/core/crashReports';
-import type { RouteEntry, RouteName, ScreenList } from '@/core/navigation';
+import { type RouteEntry, type RouteName, ScreenCode, type ScreenList } from '@/core/navigation';
 
 const Stack = createNativeStackNavigator<ScreenList>();
 
@@ -15,15 +15,19 @@ interface ScreenStackProps {
 export function ScreenStack({ routes, getFirstRoute }: ScreenStackProps) {
   const [firstRoute] = useState(getFirstRoute);
   useNavStackLogForCrashlytics();
+  const prepare = async (name: RouteName) =>
+    routes.find((route) => route.name === name)?.component.preload?.();
 
   return (
-    <Stack.Navigator
-      initialRouteName={firstRoute}
-      screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
-    >
-      {routes.map((route) => (
-        <Stack.Screen key={route.name} {...route} />
-      ))}
-    </Stack.Navigator>
+    <ScreenCode value={prepare}>
+      <Stack.Navigator
+        initialRouteName={firstRoute}
+        screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
+      >
+        {routes.map((route) => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </ScreenCode>
   );
 }

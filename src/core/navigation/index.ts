@@ -1,3 +1,4 @@
+export { ScreenCode, usePrepareScreen } from './screenCode';
 export { TabActions } from './TabActions';
 // All of it, so that features can extend `Routes` under this room's name.
 export type * from './types';

@@ -26,7 +26,7 @@ export type ParamsOf<Name extends keyof List, List = Routes> = [Name] extends [P
 /** One screen of a navigator. */
 export interface RouteEntry {
   name: RouteName;
-  component: ComponentType;
+  component: ComponentType & { preload?: () => Promise<void> };
   /**
    * Names what the screen is opened for. Opened for something else it stands there once more, where any
    * other screen is taken back: what is typed into a form must not meet another record.

@@ -17,6 +17,7 @@ import { DataList } from '../components/unhandled/DataList';
 import { getUnhandledRows } from '../getUnhandledRows';
 import { buildMenus } from '../menuItemList';
 import { useMenuCenter } from '../useMenuCenter';
+import { usePreparedMenus } from '../usePreparedMenus';
 import { useReveal } from '../useReveal';
 import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
 
@@ -35,6 +36,7 @@ export function Home() {
   const listTop = useRef(0);
   const isWide = useIsWide();
   useSyncIsGakuhi();
+  usePreparedMenus(menuCenter.homeMenuNames);
 
   async function refresh() {
     for (const queryKey of needHomeInvalidateKeys) void queryClient.invalidateQueries({ queryKey });

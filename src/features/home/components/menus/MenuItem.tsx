@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { usePrepareScreen } from '@/core/navigation';
 import type { MenuItemConfig } from '../../types';
 import { useHomeGuide } from '../../useHomeGuide';
 import { useMenuNavigate } from '../../useMenuNavigate';
@@ -13,12 +14,14 @@ interface MenuItemProps {
 export function MenuItem({ menuItem, tourGuideZoneIndex, scrollToStart }: MenuItemProps) {
   const { TourGuideZone } = useHomeGuide();
   const navigate = useMenuNavigate();
+  const prepare = usePrepareScreen();
   return (
     <View style={styles.cell}>
       <TourGuideZone name={menuItem.key} index={tourGuideZoneIndex} moveIntoView={scrollToStart}>
         <Pressable
           accessibilityRole="button"
           onPress={() => navigate(menuItem.key)}
+          onPressIn={() => void prepare(menuItem.key)}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
           <MenuItemBase menuItem={menuItem} />
