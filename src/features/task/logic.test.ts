@@ -61,7 +61,9 @@ test('a link opens the screen of its record', () => {
 test.each([
   ['こんにちは', 'こんにちは@', 6],
   ['a@b', 'a@@b', 3],
+  ['a marked word', 'a @ word', 3],
   ['ab', 'abc', undefined],
+  ['ab@c', 'a@c', undefined],
   ['', '@小山', undefined],
   ['a@', 'a', undefined],
 ])('from %j to %j', (before, after, place) => {
