@@ -15,7 +15,7 @@ export function GuideButton({ onPress, width = 30, height = 30 }: GuideButtonPro
   if (!isWanted) return null;
   return (
     <guide.guide
-      accessibilityLabel={translate(i18nKeys.USER_INTRO_GUIDE_SETTING_FIRST)}
+      accessibilityLabel={translate(i18nKeys.GUIDE_SHOW)}
       height={height}
       onPress={onPress}
       width={width}

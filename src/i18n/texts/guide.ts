@@ -74,4 +74,5 @@ export const guide = {
   GUIDE_TASK_SEARCH: { ja_jp: '業務連絡の検索ができます。', en_us: 'Search work items.' },
   GUIDE_TASK_BATCH_AGREE: { ja_jp: '未読の業務連絡を一括で確認済にします。', en_us: 'Mark all unread work items as read.' },
   GUIDE_TASK_FILTER_STATUS: { ja_jp: '未読・既読・未処理で絞り込みができます。', en_us: 'Filter by status.' },
+  GUIDE_SHOW: { ja_jp: '操作ガイド', en_us: 'Guide' },
 } satisfies TextTable;
