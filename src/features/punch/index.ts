@@ -1,4 +1,3 @@
-export { checkTeacherAsync } from './api';
 export { DateTime } from './station/DateTime';
 export { getTodayFormatStr } from './station/getTodayFormatStr';
 export {
@@ -10,8 +9,6 @@ export {
   playButtonPressSound,
   playDetectionFailureSound,
   playDetectionSuccessSound,
-  playPunchSound,
-  playSound,
 } from './station/sounds';
 export { StationSwitches, type StationSwitchesHandle } from './station/StationSwitches';
 export { useTick } from './station/useTick';
