@@ -1,9 +1,37 @@
-import { useEffect, type RefObject } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
+
+/** What the list asks a row for. */
+type Size = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>;
 
 interface CellProps extends ViewProps {
   index: number;
-  ref: RefObject<ViewInstance | null>;
+  ref: Ref<Size>;
+}
+
+/** Of a row that has never been seen. */
+const UNSEEN: Size = { clientWidth: 0, clientHeight: 60 };
+
+/**
+ * Under another screen a row has no size, and the list would fill the place with all the rows it has:
+ * thousands, before the other screen shows. So a row keeps the size that it was last seen with.
+ */
+function keepSize(row: unknown): Size {
+  let seen = UNSEEN;
+  function measure() {
+    if (row instanceof HTMLElement && row.clientWidth > 0) {
+      seen = { clientWidth: row.clientWidth, clientHeight: row.clientHeight };
+    }
+    return seen;
+  }
+  return {
+    get clientWidth() {
+      return measure().clientWidth;
+    },
+    get clientHeight() {
+      return measure().clientHeight;
+    },
+  };
 }
 
 /** A list whose rows have kept their places for so long is at rest. */
@@ -19,14 +47,22 @@ const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
  * Recycled rows stand in the page in any order, and the tab key and screen readers follow it: once
  * the list rests, each row goes to its place.
  */
-export function Cell({ index, ref, ...props }: CellProps) {
+export function Cell({ index, ref, onLayout, ...props }: CellProps) {
+  const view = useRef<ViewInstance>(null);
+  useImperativeHandle(ref, () => keepSize(view.current), []);
   useEffect(() => {
-    const row: unknown = ref.current;
+    const row: unknown = view.current;
     if (!(row instanceof HTMLElement && row.parentElement)) return;
     places.set(row, index);
     sortLater(row.parentElement);
-  }, [index, ref]);
-  return <View {...props} ref={ref} />;
+  }, [index]);
+  return (
+    <View
+      {...props}
+      ref={view}
+      onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
+    />
+  );
 }
 
 function sortLater(list: Element) {
