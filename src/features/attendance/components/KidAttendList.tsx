@@ -57,5 +57,6 @@ export function KidAttendList<Kid extends KidRow>({
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: colors.background.primary },
+  // With that of the rows, the 15 of every card.
+  card: { paddingHorizontal: 5, borderRadius: 10, backgroundColor: colors.background.primary },
 });

@@ -32,7 +32,7 @@ export const DayAttendHeader = ({ className, day }: DayAttendHeaderProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 0 },
+  card: { paddingVertical: 0, paddingHorizontal: 5 },
   first: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
   label: { color: colors.text.secondary },
   value: { flexShrink: 1 },
