@@ -43,6 +43,7 @@ export function TaskContentField({ form, dispatch, disabled }: TaskContentFieldP
             ? i18nKeys.TASK_PLACEHOLDER_CONTENT_NOTICE_WITH_TEACHER_SELECOR
             : i18nKeys.TASK_PLACEHOLDER_CONTENT_NOTICE
         }
+        // Elsewhere the cursor would jump to the end behind a name that is put in.
         selection={isIos ? undefined : textSelection}
         value={selected.content}
       />
