@@ -1,5 +1,5 @@
 import type { QKCloudFileBoxSystemType } from '@/common/constant';
-import { type ApiEnvelope, service } from '@/core/http';
+import { service } from '@/core/http';
 import { type OrderKeyEnum, QK_FILE_BOX_SORT_PROPERTY_MAP } from './constants';
 import type {
   FileBoxBatchAddRequest,
@@ -49,13 +49,12 @@ export const moveFile = ({ directoryId, fileId, teacherName }: MoveRequest) =>
 
 const MARK_CATEGORY = 'qk-cloud/file/zt/mark-category';
 
-/** Answers the whole reply, since a refusal names its reason there. */
 export const markFileCategory = (fileId: number, categoryId: number) =>
-  sns.reply.post<ApiEnvelope>(MARK_CATEGORY, { fileIds: [fileId], categoryId });
+  sns.post(MARK_CATEGORY, { fileIds: [fileId], categoryId });
 
 /** Takes the file out of the guardians' sight. */
 export const unMarkFileCategory = (fileId: number) =>
-  sns.reply.post<ApiEnvelope>(MARK_CATEGORY, { fileIds: [fileId] });
+  sns.post(MARK_CATEGORY, { fileIds: [fileId] });
 
 export const getCategoryList = () => sns.get<FileBoxCategory[]>('qk-cloud/category/zt/list');
 

@@ -4,7 +4,7 @@ import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp } from '@/testing/nursery';
 import { log } from '@/testing/operationLog';
 import { QKFileBox } from './screens/QKFileBox';
-import { press, signInWithContext, thisYear } from './testing';
+import { press, pressBackKey, signInWithContext, thisYear } from './testing';
 
 beforeEach(() => {
   for (const file of nursery.data.fileBox.files) file.categoryId = null;
@@ -86,7 +86,7 @@ test('a publication counts as stopped only when the service has stopped it', asy
   const refusal = { success: false, msgKey: 'QKFILE_LOCKED' };
   nursery.failures.next('POST file/zt/mark-category', { body: refusal });
   await stop();
-  await answerAlert('失敗しました。');
+  await answerAlert('内部エラーが発生しました');
   expect(screen.getByText('公開中')).toBeVisible();
 
   await stop();
@@ -121,6 +121,26 @@ test('an administrator publishes a file under a category', async () => {
   await answerAlert('カテゴリー「園からのお便り」を設定します。');
   await answerAlert('成功しました。');
   expect(await screen.findByText('公開中')).toBeVisible();
+});
+
+test('a late answer leaves the sheet of another file open', async () => {
+  await openFileBox();
+  const openMove = async (file: string) => {
+    await openMenu(file);
+    await press('移動', 'menuitem');
+  };
+  const slow = nursery.failures.next('POST file/zt/batch-move', { hold: true });
+  await openMove('利用のしかた.pdf');
+  await press('資料Box', 'radio');
+  await press('OK');
+  await answerAlert('「利用のしかた.pdf」を「資料Box」に移動します。');
+  await pressBackKey();
+  await openMove('年間行事予定表.xlsx');
+  await press('資料Box', 'radio');
+  const count = nursery.requests('POST file/zt/list').length;
+  slow.lift();
+  await waitFor(() => expect(nursery.requests('POST file/zt/list').length).toBeGreaterThan(count));
+  expect(screen.getByRole('radio', { name: '資料Box', checked: true })).toBeVisible();
 });
 
 test('a file of a feature takes up storage once it is moved to the folders of the staff', async () => {

@@ -41,6 +41,8 @@ export function FileMenuProvider({ getPath, children }: PropsWithChildren<{ getP
       {children}
       {file && (
         <FileMenuOverlay
+          // What still runs for one file must not close the sheet of the next.
+          key={file.id}
           file={file}
           getPath={getPath}
           onClose={() => setIsOpen(false)}

@@ -19,15 +19,13 @@ interface FileBoxOperation {
   categoryName?: string;
 }
 
+const isOfCategory = ({ operationType }: FileBoxOperation) =>
+  operationType === 'markCategory' || operationType === 'unMarkCategory';
+
 /** What the institution reads in its operation log about a change of the file box. */
-export function getFileBoxLogContent({
-  operationType,
-  fileNames,
-  targetPath,
-  originPath = '',
-  categoryName,
-}: FileBoxOperation) {
-  const isCategory = operationType === 'markCategory' || operationType === 'unMarkCategory';
+export function getFileBoxLogContent(operation: FileBoxOperation) {
+  const { operationType, fileNames, targetPath, originPath = '', categoryName } = operation;
+  const isCategory = isOfCategory(operation);
   return {
     操作: operations[operationType],
     ...(operationType === 'move' && { '保存場所（元）': originPath }),
@@ -37,10 +35,10 @@ export function getFileBoxLogContent({
   };
 }
 
-/** The entry ends as it began. */
+/** Only the entries about a category name their outcome; the others end as they began. */
 export const toLogEntry = (operation: string, content: FileBoxOperation): LogEntry => ({
   module: Module.albums,
   operation,
   content: getFileBoxLogContent(content),
-  resultLabel: null,
+  ...(!isOfCategory(content) && { resultLabel: null }),
 });

@@ -1,20 +1,12 @@
-import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { Operation } from '@/common/bizLog';
 import { useConfirm } from '@/components/alerts';
-import { isRefusal, Refusal } from '@/core/http';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { markFileCategory, unMarkFileCategory } from '../api';
 import type { FileBoxCategory, FileBoxFile } from '../types';
-import { getFileBoxLogContent } from './log';
+import { toLogEntry } from './log';
 
 const { qkFile, qkFileList } = noCacheQueryKeys.qkFileBox;
-
-const categoryRefusals = new Map<string | undefined, string>([
-  [
-    'QKFILE_MARK_CATEGORY_ERROR_CATEGORY_NOT_FOUND',
-    i18nKeys.QK_FILE_BOX_CATEGORY_NOT_FOUND_MESSAGE,
-  ],
-]);
 
 interface CategoryChange {
   file: FileBoxFile;
@@ -24,29 +16,27 @@ interface CategoryChange {
   onSuccess?: () => void;
 }
 
-function useCategoryChange() {
-  const translate = useTranslate();
-
-  async function change({ file, categoryName, categoryId }: CategoryChange) {
-    const operationType = categoryId === undefined ? 'unMarkCategory' : 'markCategory';
-    const content = { operationType, fileNames: [file.name], categoryName } as const;
-    const endLog = logBizStart(Module.albums, Operation.change, getFileBoxLogContent(content));
-    const reply = await (categoryId === undefined
-      ? unMarkFileCategory(file.id)
-      : markFileCategory(file.id, categoryId));
-    if (!isRefusal(reply)) {
-      void endLog({ 結果: '成功' });
-      return;
-    }
-    const reason = categoryRefusals.get(reply.msgKey);
-    void endLog({ 結果: `失敗：${translate(reason)}` });
-    throw new Refusal({ msgKey: reason ?? i18nKeys.QK_FILE_BOX_SAVE_FAILURE_INFO });
-  }
-  return useMutation(change, {
-    refreshes: ({ file }) => [qkFileList.toKey(), qkFile.toKeyWithArgs(file.id)],
-    onSuccess: (_, { onSuccess }) => onSuccess?.(),
-  });
-}
+const useCategoryChange = () =>
+  useMutation(
+    ({ file, categoryId }: CategoryChange) =>
+      categoryId === undefined
+        ? unMarkFileCategory(file.id)
+        : markFileCategory(file.id, categoryId),
+    {
+      refusals: {
+        QKFILE_MARK_CATEGORY_ERROR_CATEGORY_NOT_FOUND:
+          i18nKeys.QK_FILE_BOX_CATEGORY_NOT_FOUND_MESSAGE,
+      },
+      refreshes: ({ file }) => [qkFileList.toKey(), qkFile.toKeyWithArgs(file.id)],
+      log: ({ file, categoryName, categoryId }) =>
+        toLogEntry(Operation.change, {
+          operationType: categoryId === undefined ? 'unMarkCategory' : 'markCategory',
+          fileNames: [file.name],
+          categoryName,
+        }),
+      onSuccess: (_, { onSuccess }) => onSuccess?.(),
+    },
+  );
 
 /** Shows a file to guardians under a category, and takes it out of their sight again. */
 export function useOperateFileCategory() {

@@ -1,16 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useAlert } from '@/components/alerts';
 import { SheetRow } from '@/components/BottomSheet';
 import type { GlyphName } from '@/components/Icon';
-import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
-import { useOperateFileCategory } from '../mutations/useOperateFileCategory';
 import type { FileBoxFile } from '../types';
-import { useQKFileMangePermission } from '../useQKFileMangePermission';
-import { FileCategoryOverlay } from './FileCategoryOverlay';
-import { FileMoveOverlay } from './FileMoveOverlay';
 import { OverlayContainer } from './OverlayContainer';
+import { useFileActions } from './useFileActions';
 
 interface MenuEntry {
   text: string;
@@ -37,46 +31,28 @@ export function FileMenuOverlay({
   onDeleteFile,
   getPath,
 }: FileMenuOverlayProps) {
-  const alert = useAlert();
-  const { isQkFileBoxAdmin, checkPermission } = useQKFileMangePermission();
-  const { unMarkFileCategory } = useOperateFileCategory();
-  const [sheet, setSheet] = useState<'move' | 'category'>();
-  const closeSheet = () => setSheet(undefined);
-
-  const stopPublication = () =>
-    unMarkFileCategory(file, file.categoryName ?? '', () =>
-      alert({ message: i18nKeys.QK_FILE_BOX_UPDATE_CATEGORY_SUCCESS }),
-    );
+  const actions = useFileActions({ file, path: getPath(file) ?? '' });
   const entries: MenuEntry[] = [
     { text: i18nKeys.QK_FILE_BOX_DETAIL_MENU, icon: 'zt-detail-information', run: onGotoDetail },
-    {
-      text: i18nKeys.QK_FILE_BOX_MOVE_MENU,
-      icon: 'zt-move-to',
-      run: () => checkPermission(file.creatorId) && setSheet('move'),
-    },
+    { text: i18nKeys.QK_FILE_BOX_MOVE_MENU, icon: 'zt-move-to', run: actions.move },
     {
       text: i18nKeys.QK_FILE_BOX_DELETE_MENU,
       icon: 'delete2',
-      run: () => checkPermission(file.creatorId) && onDeleteFile(file),
+      run: () => actions.checkPermission() && onDeleteFile(file),
     },
-    {
-      text: i18nKeys.QK_FILE_BOX_DOWNLOAD_MENU,
-      icon: 'zt-download',
-      // Some old files have no address.
-      run: () => file.url && openLink(file.url),
-    },
+    { text: i18nKeys.QK_FILE_BOX_DOWNLOAD_MENU, icon: 'zt-download', run: actions.download },
   ];
-  if (isQkFileBoxAdmin) {
+  if (actions.isQkFileBoxAdmin) {
     entries.push(
       {
         text: i18nKeys.QK_FILE_BOX_SET_CATEGORY_MENU,
         icon: 'zt-publish',
-        run: () => setSheet('category'),
+        run: actions.setCategory,
       },
       {
         text: i18nKeys.QK_FILE_BOX_DELETE_CATEGORY_MENU,
         icon: 'zt-cancel-publish',
-        run: stopPublication,
+        run: actions.stopPublication,
       },
     );
   }
@@ -97,15 +73,7 @@ export function FileMenuOverlay({
           ))}
         </View>
       </OverlayContainer>
-      <FileMoveOverlay
-        file={file}
-        onClose={closeSheet}
-        path={getPath(file) ?? ''}
-        visible={sheet === 'move'}
-      />
-      {isQkFileBoxAdmin && (
-        <FileCategoryOverlay file={file} onClose={closeSheet} visible={sheet === 'category'} />
-      )}
+      {actions.sheets}
     </>
   );
 }
