@@ -30,6 +30,8 @@ export function useCanSelectLabels() {
   const { data, isLoading, isFetching, refetch } = useNoticeLabelsQuery(selectSelectable);
   return {
     labels: data ?? noLabels,
+    /** Off as long as the labels could not be loaded. */
+    isKnown: data !== undefined,
     isLoading,
     isFetching,
     refetch,
@@ -42,4 +44,6 @@ export function useCanSelectLabels() {
 const toMap = (labels: NoticeLabel[]) => new Map(labels.map((label) => [label.id, label]));
 const noMap = new Map<number, NoticeLabel>();
 
-export const useNoticeLabelMap = () => useNoticeLabelsQuery(toMap).data ?? noMap;
+/** For what is drawn with every card: after a failure the cards that appear do not each ask again. */
+export const useNoticeLabelMap = () =>
+  useNoticeLabelsQuery(toMap, { retryOnMount: false }).data ?? noMap;

@@ -112,7 +112,8 @@ export function useOverdueNoticeIdList() {
 
 export const useNoticeLabelsQuery = <Selected = NoticeLabel[]>(
   select?: (labels: NoticeLabel[]) => Selected,
-) => useQueryWithCache(queryKeys.notice.labels.toKey(), listNoticeLabels, { select });
+  options?: { retryOnMount: boolean },
+) => useQueryWithCache(queryKeys.notice.labels.toKey(), listNoticeLabels, { select, ...options });
 
 export const useNoticeTplsQuery = <Selected = NoticeTemplate[]>(
   filter?: NoticeTplFilter,

@@ -179,6 +179,20 @@ test('a chosen template takes the place of the text once, if that is wanted', as
   expect(readTexts()).toEqual([selectedTpl?.textContent]);
 });
 
+test('templates and labels that could not be loaded are asked for again, not called missing', async () => {
+  const lists = ['POST notice-tpl/zt/list', 'POST notice-label/zt/list'];
+  const lost = lists.map((list) => nursery.failures.every(list, { status: 500 }));
+  await signIn('principal');
+  const { opened } = await renderWithApp(<NoticeUpsert />);
+  await answerAlert('内部エラー');
+  for (const failure of lost) failure.lift();
+  await press(/テンプレート選択/);
+  expect(opened).toEqual([{ name: 'noticeTplSelect' }]);
+  await press(/^分類ラベル/);
+  await choose(/^分類ラベル/, ['給食']);
+  expect(screen.getByText('給食')).toBeVisible();
+});
+
 test('no more than two labels, and pieces of the body in another order', async () => {
   await openAs('principal', <NoticeUpsert />);
   await choose(/^分類ラベル/, ['行事', '保健', '給食']);

@@ -35,11 +35,12 @@ interface LabelSelectorProps {
 export function LabelSelector({ selectedLabelIds, onOk }: LabelSelectorProps) {
   const alert = useAlert();
   const [isOpen, setIsOpen] = useState(false);
-  const { labels, isLoading, isFetching, refetch } = useCanSelectLabels();
+  const { labels, isKnown, isLoading, isFetching, refetch } = useCanSelectLabels();
   const refuse = (message: string) => alert({ title: i18nKeys.NOTICE_LABEL_SELECT, message });
 
   function open() {
-    if (labels.length === 0) refuse(i18nKeys.NOTICE_LABEL_LIST_EMPTY_TIPS);
+    if (!isKnown) void refetch();
+    else if (labels.length === 0) refuse(i18nKeys.NOTICE_LABEL_LIST_EMPTY_TIPS);
     else setIsOpen(true);
   }
   function choose(chosen: NoticeLabel[]) {

@@ -22,7 +22,7 @@ export function TplSelector({ onTplSelected }: TplSelectorProps) {
   const alert = useAlert();
   const confirm = useConfirm(i18nKeys.NOTICE_TPL_SELECT, i18nKeys.NOTICE_USE_TPL_HINT);
   const dispatch = useDispatch();
-  const { data: templates = [], isLoading } = useNoticeTplsQuery();
+  const { data: templates, isLoading } = useNoticeTplsQuery();
   const selectedTpl = useSelector(({ noticeTplSelect }) => noticeTplSelect.selectedTpl);
 
   const take = useEffectEvent(() => {
@@ -37,7 +37,8 @@ export function TplSelector({ onTplSelected }: TplSelectorProps) {
   }, [selectedTpl]);
 
   function open() {
-    if (templates.length > 0) navigation.navigate('noticeTplSelect');
+    // Where they could not be loaded there may be some: their screen loads them again.
+    if (templates?.length !== 0) navigation.navigate('noticeTplSelect');
     else {
       alert({
         title: i18nKeys.NOTICE_TPL_SELECT,
