@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, SheetRow } from '@/components/BottomSheet';
+import { Icon } from '@/components/Icon';
 import { HeaderIcon } from '@/components/ScreenHeader';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -37,10 +38,10 @@ export function OrderOverlay() {
         onPress={open}
       />
       <BottomSheet
-        icon="zt-sort"
         isVisible={isOpen}
         onClose={close}
         onOk={save}
+        picture={<Icon color="#9DC2EF" name="zt-sort" size={22} />}
         title={
           <>
             <Text accessibilityRole="header" style={styles.title}>
