@@ -10,7 +10,7 @@ import { findOwn, pick, requireOne } from '../../records.ts';
 import { day, listOf, number, oneOf } from '../../shapes.ts';
 import { leavesOn } from '../leaves/attendance.ts';
 import { leaveContent } from '../leaves/records.ts';
-import { openPunch } from '../punch/index.ts';
+import { openPunch } from '../punch/lookups.ts';
 import { byBus, createPunches } from '../punch/records.ts';
 import { type Bus, ridersOf, rideOn } from './riders.ts';
 

@@ -3,18 +3,18 @@ import type {
   PunchKid,
   PunchOption,
   PunchQrCodeRecord,
-  PunchRecordRow,
 } from '@/features/punch/types';
 import { dayText, timeText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
-import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
 import { drawQrCode } from '../../qrCode.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
-import { day, flag, listOf, number, oneOf, text, textLike, WrongRequest } from '../../shapes.ts';
+import { listOf, number, oneOf, text, WrongRequest } from '../../shapes.ts';
 import { openStaffCode } from '../staffPunches/codes.ts';
-import { byTeacher, createPunches, createPunchStation, type Punch } from './records.ts';
+import { dayListOperations } from './dayList.ts';
+import { classOf, findPunch, openPunch } from './lookups.ts';
+import { createPunches, createPunchStation } from './records.ts';
 
 export const records = { punches: createPunches, punchStation: createPunchStation };
 
@@ -31,10 +31,6 @@ const rows: Record<string, string> = {
   ら: 'らりるれろ',
   わ: 'わをん',
 };
-const timeOrNothing = textLike('"HH:mm" or nothing', /^([01]\d:[0-5]\d|2[0-3]:[0-5]\d)?$/);
-
-const classOf = ({ classes }: NurseryData, kid: Kid) =>
-  classes.find(({ id }) => id === kid.classId);
 
 function toPunchKid(data: NurseryData, kid: Kid): PunchKid {
   const kidClass = classOf(data, kid);
@@ -48,45 +44,6 @@ function toPunchKid(data: NurseryData, kid: Kid): PunchKid {
 const isThere = ({ withdrawDate }: Kid, now: Date) =>
   withdrawDate === null || withdrawDate >= dayText(now);
 
-const findPunch = ({ punches }: NurseryData, kidId: number, date: string) =>
-  punches.find((punch) => punch.kidId === kidId && punch.date === date);
-
-/** The record of the kid's day, which begins with its first punch. */
-export function openPunch(data: NurseryData, { id, institutionId }: Kid, date: string): Punch {
-  const found = findPunch(data, id, date);
-  if (found) return found;
-  const punch: Punch = {
-    institutionId,
-    kidId: id,
-    date,
-    goSchoolPunchTime: '',
-    leaveSchoolPunchTime: '',
-    goSchoolGuardianId: 0,
-    leaveSchoolGuardianId: 0,
-    hasApply: false,
-  };
-  data.punches.push(punch);
-  return punch;
-}
-
-function toRow(data: NurseryData, kid: Kid, date: string): PunchRecordRow {
-  const kidClass = classOf(data, kid);
-  const punch = findPunch(data, kid.id, date);
-  return {
-    ...pick(kid, 'name', 'gender', 'avatar', 'enrollmentDate', 'withdrawDate', 'graduateDate'),
-    kidId: kid.id,
-    code: kid.numberInClass,
-    gradeName: data.grades.find(({ id }) => id === kidClass?.gradeId)?.name ?? '',
-    classType: kidClass?.classType ?? 0,
-    className: kidClass?.name ?? '',
-    goSchoolPunchTime: punch?.goSchoolPunchTime ?? '',
-    leaveSchoolPunchTime: punch?.leaveSchoolPunchTime ?? '',
-    goSchoolGuardianId: punch?.goSchoolGuardianId ?? 0,
-    leaveSchoolGuardianId: punch?.leaveSchoolGuardianId ?? 0,
-    hasApply: punch?.hasApply ?? false,
-  };
-}
-
 const path = '/api/teaching/v3/punchmanage';
 const punchType = oneOf(1, 2);
 /** The stations that ask for a code. */
@@ -94,6 +51,8 @@ const forKids = 2;
 const forStaff = 4;
 
 export const operations = [
+  ...dayListOperations,
+
   operation(`GET ${path}/option`, {
     answer: ({ data, institution }) => ({
       data: { punchWay: data.punchStation.punchWays[institution.id] ?? 3 } satisfies PunchOption,
@@ -163,50 +122,6 @@ export const operations = [
             : { leaveSchoolPunchTime: timeText(now), leaveSchoolGuardianId: guardianId },
         );
       }
-      return { success: true };
-    },
-  }),
-
-  operation(`POST ${path}/zt/list`, {
-    body: {
-      date: day,
-      viewMode: oneOf(1),
-      entryMode: oneOf(1),
-      classIdList: listOf(number),
-      clubIdList: listOf(number),
-      includeNoClassKids: flag,
-    },
-    answer: ({ data, institution, body }) => {
-      const isWanted = ({ classId, clubIds }: Kid) =>
-        (classId === null ? body.includeNoClassKids : body.classIdList.includes(classId)) ||
-        clubIds.some((id) => body.clubIdList.includes(id));
-      return {
-        data: ofInstitution(data.kids, institution)
-          .filter(isWanted)
-          .map((kid) => toRow(data, kid, body.date)),
-      };
-    },
-  }),
-
-  operation(`POST ${path}/zt/modifypunch`, {
-    body: {
-      kidId: number,
-      date: day,
-      goSchoolPunchTime: timeOrNothing,
-      leaveSchoolPunchTime: timeOrNothing,
-    },
-    answer: ({ data, institution, teacher, body }) => {
-      if (!may(teacher, '打刻実績_編集')) throw new WrongRequest('May not correct punches.', 403);
-      const [kid] = findOwn(data.kids, [body.kidId], institution);
-      if (!kid) return { success: true };
-      const punch = openPunch(data, kid, body.date);
-      // Who brought the kid is still known when only the time was wrong.
-      const guardian = (time: string, id: number) => (time ? id || byTeacher : 0);
-      Object.assign(punch, {
-        ...pick(body, 'goSchoolPunchTime', 'leaveSchoolPunchTime'),
-        goSchoolGuardianId: guardian(body.goSchoolPunchTime, punch.goSchoolGuardianId),
-        leaveSchoolGuardianId: guardian(body.leaveSchoolPunchTime, punch.leaveSchoolGuardianId),
-      });
       return { success: true };
     },
   }),

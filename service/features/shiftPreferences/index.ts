@@ -1,7 +1,3 @@
-import { dayText } from '../../data/dates.ts';
-import type { NurseryData } from '../../data/index.ts';
-import type { Institution } from '../../data/institutions.ts';
-import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
 import { ofInstitution } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
@@ -15,15 +11,15 @@ import {
   textLike,
   WrongRequest,
 } from '../../shapes.ts';
-import { admitStatus } from '../staffApplications/records.ts';
 import { refuseLeave } from '../staffApplications/refusals.ts';
+import { createShiftPreferences, daysOf, monthOf, preferencesOf } from './records.ts';
 import {
-  appliedLeaveOn,
-  createShiftPreferences,
-  daysOf,
-  monthOf,
-  preferencesOf,
-} from './records.ts';
+  requireInTime,
+  requireNoAppliedLeave,
+  requireNoLeave,
+  requireOpen,
+  type Wish,
+} from './rules.ts';
 
 export const records = { shiftPreferences: createShiftPreferences };
 
@@ -35,42 +31,6 @@ const status = { untouched: 1, begun: 2, submitted: 3 } as const;
 
 const toText = (wanted: { year: number; month: number }) =>
   `${wanted.year}-${String(wanted.month).padStart(2, '0')}`;
-
-interface Wish {
-  data: NurseryData;
-  teacher: Teacher;
-  institution: Institution;
-  now: Date;
-}
-
-/** The wishes for a month are due in the month before. */
-function requireInTime({ institution, now }: Wish, wanted: string) {
-  const [year = 0, monthNumber = 0] = wanted.split('-').map(Number);
-  const lastDay = new Date(year, monthNumber - 1, 0);
-  const { shiftPreferenceDeadline: due } = institution.worksSetting;
-  lastDay.setDate(Math.min(due, lastDay.getDate()));
-  if (due && dayText(now) > dayText(lastDay)) refuse('SET_PREFERENCE_ERROR_OVER_DEADLINE_DATE');
-}
-
-function requireOpen(wish: Wish, wanted: string) {
-  requireInTime(wish, wanted);
-  const { submitted } = preferencesOf(wish.data, wish.teacher);
-  if (submitted.includes(wanted)) refuse('SET_PREFERENCE_ERROR_HAS_SUBMITTED');
-}
-
-function requireNoAppliedLeave({ data, teacher }: Wish, date: string) {
-  const leave = appliedLeaveOn(data, teacher, date);
-  if (leave && leave.teacherAdmitStatus !== admitStatus.rejected)
-    refuse('SET_PREFERENCE_ERROR_HAS_LEAVE_APPLY');
-}
-
-/** A day is for work or for rest. */
-function requireNoLeave(wish: Wish, date: string) {
-  requireNoAppliedLeave(wish, date);
-  const { days } = preferencesOf(wish.data, wish.teacher);
-  const isRest = days.some((other) => other.date === date && other.leave);
-  if (isRest) refuse('SET_PREFERENCE_ERROR_HAS_LEAVE_HOPE');
-}
 
 function removeDay({ data, teacher }: Wish, date: string) {
   const own = preferencesOf(data, teacher);

@@ -4,7 +4,7 @@ import type { Teacher } from '../../data/teachers.ts';
 import { operation } from '../../operations.ts';
 import { newId, ofInstitution, omit } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
-import { day, flag, number, oneOf, optional, WrongRequest } from '../../shapes.ts';
+import { number, oneOf, optional, WrongRequest } from '../../shapes.ts';
 import { submit } from './decide.ts';
 import { onePart, parts } from './parts.ts';
 import {
@@ -13,14 +13,14 @@ import {
   type StaffApplication,
   targetDateOf,
   toDetail,
-  toWorkTable,
 } from './records.ts';
 import { refusalOf } from './refusals.ts';
 import { remainingOf } from './remaining.ts';
 import { createStaffApplications } from './samples.ts';
 import { createStaffApplySettings } from './settings.ts';
-import { createStaffShiftPatterns, createStaffShifts, remarkOf } from './shifts.ts';
+import { createStaffShiftPatterns, createStaffShifts } from './shifts.ts';
 import { tellApplicant, tellApprover } from './tell.ts';
+import { workTableOperations } from './workTable.ts';
 
 export const records = {
   staffApplications: createStaffApplications,
@@ -55,52 +55,7 @@ function requireOffer(data: NurseryData, institution: Institution, id: number) {
 }
 
 export const operations = [
-  operation(`POST ${path}/teacher-attendance-manage/zt`, {
-    body: { startDate: day, endDate: day, showShift: flag, showPunch: flag, showApply: flag },
-    answer: ({ data, teacher, body }) => {
-      const isWanted = (teacherId: number, date: string) =>
-        teacherId === teacher.id && date >= body.startDate && date <= body.endDate;
-      const shifts = data.staffShifts.filter((it) => isWanted(it.teacherId, it.date));
-      const punches = data.staffPunches.filter((it) => isWanted(it.teacherId, it.date));
-      const applications = data.staffApplications.filter((it) =>
-        isWanted(it.teacherId, it.targetDate),
-      );
-      return {
-        data: {
-          shiftList: body.showShift
-            ? shifts.map((it) => omit(it, 'institutionId', 'teacherId'))
-            : [],
-          punchList: body.showPunch
-            ? punches.map((it) => omit(it, 'institutionId', 'teacherId'))
-            : [],
-          applyList: body.showApply ? applications.map(toWorkTable) : [],
-        },
-      };
-    },
-  }),
-
-  operation(`POST ${path}/teacher-shift/pattern/zt/list`, {
-    body: { containStop: flag },
-    answer: ({ data, institution, body }) => ({
-      data: ofInstitution(data.staffShiftPatterns, institution)
-        .filter(({ isStopped }) => body.containStop || !isStopped)
-        .map((pattern) => omit(pattern, 'isStopped')),
-    }),
-  }),
-
-  operation(`POST ${path}/teacher-shift/daily-remark/zt/list`, {
-    body: { startDate: day, endDate: day },
-    answer: ({ body }) => {
-      const remarks: { date: string; remark: string }[] = [];
-      const last = Date.parse(body.endDate);
-      for (let time = Date.parse(body.startDate); time <= last; time += 86_400_000) {
-        const date = new Date(time).toISOString().slice(0, 10);
-        const remark = remarkOf(date);
-        if (remark) remarks.push({ date, remark });
-      }
-      return { data: remarks };
-    },
-  }),
+  ...workTableOperations,
 
   operation(`GET ${path}/teacher-apply/setting/zt/list`, {
     answer: ({ data, institution }) => ({
