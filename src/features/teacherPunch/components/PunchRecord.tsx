@@ -40,6 +40,8 @@ export function PunchRecord() {
     {
       title: i18nKeys.QK_DATE,
       width: 40,
+      bodyCellAlignH: 'center',
+      headerCellAlignH: 'center',
       value: renderText(({ date }) => {
         const day = toLocal(date);
         return `${dateFormat(day, 'dd')}(${getWeek(day)?.nameAlias})`;
