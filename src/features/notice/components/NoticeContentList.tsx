@@ -40,7 +40,8 @@ function AddButton({ icon, label, onPress }: AddButtonProps) {
 
 export interface NoticeContentListProps {
   selected: readonly NoticeContentBlock[];
-  onSelectedChange: (blocks: NoticeContentBlock[]) => void;
+  /** Gets what to do with the newest list: a picture may have arrived since the last drawing. */
+  onSelectedChange: (change: (blocks: NoticeContentBlock[]) => NoticeContentBlock[]) => void;
   /** A picture is on its way into the body. */
   isImageUploading: boolean;
   onImageSelected: (file: PickedFile) => void;
@@ -58,14 +59,14 @@ export function NoticeContentList({
   const { showActionSheetWithOptions } = useActionSheet();
   const textCount = selected.filter(({ type }) => type === 'text').length;
 
-  function move(index: number, to: number) {
-    const block = selected[index];
-    if (block) onSelectedChange(selected.toSpliced(index, 1).toSpliced(to, 0, block));
-  }
+  const move = (index: number, to: number) =>
+    onSelectedChange((blocks) =>
+      blocks.toSpliced(index, 1).toSpliced(to, 0, ...blocks.slice(index, index + 1)),
+    );
   function remove(index: number) {
     const block = selected[index];
     if (block?.type === 'image') deleteByUrls([block.content.url]);
-    onSelectedChange(selected.toSpliced(index, 1));
+    onSelectedChange((blocks) => blocks.toSpliced(index, 1));
   }
   function handleMoreOperation(index: number) {
     const texts = [
@@ -101,7 +102,9 @@ export function NoticeContentList({
           handleMoreOperation={handleMoreOperation}
           index={index}
           item={item}
-          itemValueChange={(place, block) => onSelectedChange(selected.with(place, block))}
+          itemValueChange={(place, block) =>
+            onSelectedChange((blocks) => blocks.with(place, block))
+          }
         />
       ))}
       {isImageUploading && <ActivityIndicator color={colors.ui.primary} />}
@@ -111,7 +114,8 @@ export function NoticeContentList({
             icon="zt-add-text"
             label={i18nKeys.NOTICE_INPUT_CONTENT_LABEL}
             onPress={() => {
-              if (!isImageUploading) onSelectedChange([...selected, { type: 'text', content: '' }]);
+              if (isImageUploading) return;
+              onSelectedChange((blocks) => [...blocks, { type: 'text', content: '' }]);
             }}
           />
         )}
