@@ -66,7 +66,7 @@ function RadioList<Value extends PickerValue>({ options, value, onChange }: Radi
               size={22}
             />
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               style={[
                 styles.label,
                 {
