@@ -13,7 +13,7 @@ interface ContentBlockProps
   title: string;
   onTitleChange: (title: string) => void;
   contentList: readonly NoticeContentBlock[];
-  onContentListChange: (blocks: NoticeContentBlock[]) => void;
+  onContentListChange: NoticeContentListProps['onSelectedChange'];
 }
 
 /** What the families read. */
@@ -45,13 +45,8 @@ export const ContentBlock = ({
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  title: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line.secondary,
-  },
+  title: { gap: 4, borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
   label: { color: colors.text.secondary },
-  field: { flex: 1, borderWidth: 0 },
+  field: { borderWidth: 0 },
   text: { paddingHorizontal: 12, fontSize: font.size.l },
 });

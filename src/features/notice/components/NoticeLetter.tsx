@@ -45,7 +45,7 @@ export function TopItem({ notice: { title, receiveCount, receiveName } }: PartPr
       >
         <Tag>{i18nKeys.NOTICE_SEND_TO}</Tag>
         <Text style={styles.count}>{receiveCount?.allKidCount ?? 0}</Text>
-        <Text>{i18nKeys.NOTICE_RECEIVER_MEASURE}</Text>
+        <Text style={styles.measure}>{i18nKeys.NOTICE_RECEIVER_MEASURE}</Text>
         <Icon
           color={colors.icon.primary}
           name={isOpen ? 'zt-close' : 'zt-open'}
@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
   title: { fontSize: font.size.xl, fontWeight: font.weight.bold, lineHeight: font.size.xl * 1.5 },
   receivers: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   pressed: { opacity: 0.6 },
-  count: { fontWeight: font.weight.bold },
+  // One height keeps the number and the Japanese word on one line.
+  count: { fontWeight: font.weight.bold, lineHeight: font.size.m * 1.6 },
+  measure: { lineHeight: font.size.m * 1.6 },
   names: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
 });

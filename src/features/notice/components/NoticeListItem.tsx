@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line.secondary,
   },
   labels: { flex: 1 },
-  date: { color: colors.text.third, fontSize: font.size.s },
+  // The height keeps Latin and Japanese words on one line.
+  date: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
 });

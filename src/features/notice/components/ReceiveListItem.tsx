@@ -66,9 +66,13 @@ export function ReceiveListItem({ detail, hideInfZt }: ReceiveListItemProps) {
           </View>
         )}
       </View>
-      <Tag color={isSeal ? colors.ui.secondary : colors.text.error}>
-        {isSeal ? i18nKeys.QK_READ : i18nKeys.QK_UNREAD}
-      </Tag>
+      {isSeal ? (
+        <Tag color={colors.ui.secondary} textColor={colors.text.primary}>
+          {i18nKeys.QK_READ}
+        </Tag>
+      ) : (
+        <Tag color={colors.text.error}>{i18nKeys.QK_UNREAD}</Tag>
+      )}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FieldGroup } from '@/components/Card';
+import { FieldGroup, fieldRowStyle } from '@/components/Card';
 import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
@@ -50,5 +50,5 @@ export const ReceiverSelector = ({
 );
 
 const styles = StyleSheet.create({
-  chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
+  chooser: { ...fieldRowStyle, paddingHorizontal: 0, paddingRight: 15, borderBottomWidth: 0 },
 });

@@ -7,10 +7,14 @@ interface TagProps {
   children?: string;
   /** Its ground; grey without one. */
   color?: string;
+  /** White on a coloured ground, where no other one is given. */
+  textColor?: string;
 }
 
-export const Tag = ({ children, color }: TagProps) => (
-  <Text style={[styles.tag, !!color && [styles.strong, { backgroundColor: color }]]}>
+export const Tag = ({ children, color, textColor = colors.text.inverse }: TagProps) => (
+  <Text
+    style={[styles.tag, !!color && [styles.strong, { backgroundColor: color, color: textColor }]]}
+  >
     {children}
   </Text>
 );
@@ -26,5 +30,5 @@ const styles = StyleSheet.create({
     fontSize: font.size.xs,
     overflow: 'hidden',
   },
-  strong: { color: colors.text.inverse, fontWeight: font.weight.bold },
+  strong: { fontWeight: font.weight.bold },
 });

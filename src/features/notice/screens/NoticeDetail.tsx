@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Card } from '@/components/Card';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
@@ -46,6 +47,7 @@ export function NoticeDetail() {
       rightComponent={<NoticeMenu isFetching={query.isFetching} notice={query.data} />}
       title={i18nKeys.NOTICE_DETAIL_HEADER}
     >
+      {query.data && query.isFetching && <FloatingSpinner />}
       <Loaded query={query}>
         {(notice) => (
           <Card style={styles.card}>

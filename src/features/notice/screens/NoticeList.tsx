@@ -98,6 +98,7 @@ export function NoticeList() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  overdue: { marginLeft: 2 },
+  // Close to the title: on the smallest phones the tab ends right behind it.
+  overdue: { marginTop: -4, marginLeft: -3 },
   right: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -43,6 +43,8 @@ export function NoticeReceiveDetail() {
     <Page
       isScrolling={false}
       rightComponent={<OptionsDropdown onOk={setFilter} options={SEAL_FILTERS} />}
+      // As wide as the back button, so that the title fits on small phones.
+      sideWidth={60}
       title={i18nKeys.NOTICE_RECEIVE_DETAIL_TITLE}
     >
       <List
