@@ -62,6 +62,7 @@ interface FavoriteChange {
 export function useSetFavorite() {
   const changeOwnEntry = useChangeOwnEntry();
   return useMutation(({ taskId, isFavorite }: FavoriteChange) => setFavorite(taskId, isFavorite), {
+    isSingle: true,
     onSuccess: (_, { taskId, isFavorite }) => changeOwnEntry([taskId], { isFavorite }),
   });
 }

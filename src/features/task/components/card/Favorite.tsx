@@ -21,7 +21,7 @@ export function Favorite({ taskId, targetByStaff }: FavoriteProps) {
       accessibilityLabel={translate(i18nKeys.TASK_TAB_FAVORITE)}
       aria-busy={isLoading}
       aria-checked={isFavorite}
-      disabled={isLoading}
+      // Never disabled: a press would then open the card below.
       onPress={() => mutate({ taskId, isFavorite: !isFavorite })}
       role="checkbox"
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
