@@ -1,67 +1,18 @@
 import type { NoticeReceiver } from '@/features/notice/types';
 import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
-import { findOne, findOwn, newId, ofInstitution, omit, pageOf } from '../../records.ts';
+import { findOne, newId, ofInstitution, omit, pageOf } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
-import {
-  either,
-  listOf,
-  number,
-  oneOf,
-  optional,
-  type Shaped,
-  text,
-  WrongRequest,
-} from '../../shapes.ts';
-import { findVisible, isSealed, toRecord, toSummary, type Visit } from './answers.ts';
+import { either, listOf, number, oneOf, optional, text } from '../../shapes.ts';
+import { accept, seal } from './accept.ts';
+import { findVisible, isSealed, toRecord, toSummary } from './answers.ts';
 import { changedNotice, listQuery, newNotice } from './forms.ts';
 import {
   createNoticeLabels,
   createNotices,
   createNoticeTemplates,
   type Notice,
-  planSeals,
 } from './records.ts';
-
-type Written = Shaped<typeof newNotice>;
-
-/** Checks what the app has written, and gives what is stored of it. */
-function accept(body: Written, { data, institution, teacher, now }: Visit) {
-  const { receiverStudent, receiverClass, labelIds, status, isAuto, sendTime, attachments } = body;
-  const { normalList, interestList } = receiverClass.classList;
-  const ids = (list: { classId: number }[]) => list.map(({ classId }) => classId);
-  findOwn(data.classes, ids(normalList), institution);
-  findOwn(data.clubs, ids(interestList), institution);
-  findOwn(data.noticeLabels, labelIds, institution);
-  const kidIds = receiverStudent.map(({ kidId }) => kidId);
-  findOwn(data.kids, kidIds, institution);
-  if (kidIds.length === 0) throw new WrongRequest('A notice needs somebody who gets it.');
-  if (!may(teacher, '園のお知らせ_作成')) throw new WrongRequest('May not write notices.', 403);
-  if (body.sender.teacherId !== teacher.id) throw new WrongRequest('Somebody else is the sender.');
-  if (isAuto !== (sendTime !== undefined) || (status === 2 && !isAuto)) {
-    throw new WrongRequest('A time belongs to notices that are sent at a set time.');
-  }
-  if (sendTime !== undefined && sendTime <= now.getTime()) refuse('NOTICE_WRONG_SCHEDULE_TIME');
-  const sent = isAuto ? new Date(sendTime ?? 0) : status === 1 ? now : null;
-  const stored = omit(
-    body,
-    'noticeType',
-    'textContent',
-    'institutionId',
-    'institutionName',
-    'institutionLogo',
-  );
-  return {
-    ...stored,
-    attachments: attachments.map(({ fileName, url = '', size }) => ({ fileName, url, size })),
-    sendTime: sent?.toISOString() ?? null,
-    updateTime: now.toISOString(),
-  };
-}
-
-const seal = (notice: Notice, now: Date) => {
-  notice.seals = notice.status === 1 ? planSeals(notice.id, notice.receiverStudent, now) : {};
-};
 
 const path = '/api/communication/v4';
 
