@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { fittingTitle } from './fittingTitle';
 
 export interface CenterComponentProps extends TextProps {
   text?: string;
@@ -13,6 +14,7 @@ export function CenterComponent({ text = '', children, style, ...props }: Center
       ellipsizeMode="tail"
       numberOfLines={1}
       style={[styles.title, style]}
+      {...fittingTitle}
       {...props}
     >
       {children ?? text}
