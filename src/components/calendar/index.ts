@@ -34,3 +34,4 @@ export type {
 } from './types';
 export { useInstitutionColorQuery } from './useInstitutionColorQuery';
 export { Week } from './Week';
+export { monthHeaderSize } from './sizes';

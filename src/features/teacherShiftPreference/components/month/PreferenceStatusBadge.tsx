@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { monthHeaderSize } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { TEACHER_SHIFT_PREFERENCE_STATUS_MAP } from '../../constants';
@@ -15,14 +16,16 @@ export function PreferenceStatusBadge() {
   );
 }
 
+const HEIGHT = 20;
+
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    top: 15,
+    top: (monthHeaderSize.titleRow - HEIGHT) / 2,
     left: '50%',
     justifyContent: 'center',
     width: 60,
-    height: 20,
+    height: HEIGHT,
     marginLeft: 50,
     borderRadius: 10,
     pointerEvents: 'none',
