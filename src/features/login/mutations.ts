@@ -1,6 +1,7 @@
+import { useAlert } from '@/components/alerts';
 import { initUserIdForFirebaseCrashlytics } from '@/core/crashReports';
 import { useAlertError } from '@/core/errors';
-import { isRequestError, Refusal } from '@/core/http';
+import { isRequestError } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type MutationOptions, useMutation } from '@/core/query';
 import type { UserProfile } from '@/core/session';
@@ -57,17 +58,14 @@ interface SignUpForm {
   passwordConfirm: string;
 }
 
-async function register(form: SignUpForm) {
-  if (await checkEmail(form.email)) throw new Refusal({ msgKey: i18nKeys.EMAIL_EXISTS });
-  await signUp({ ...form, allow: true, region: 'ja-jp' });
-}
-
 /** Registers an account unless its address is taken, and leads on to the mail that activates it. */
 export function useSignUp() {
   const { replaceScreen } = useLeaveScreen();
+  const alert = useAlert();
   const alertError = useAlertError();
-  return useMutation(
-    register,
+
+  const registration = useMutation(
+    (form: SignUpForm) => signUp({ ...form, allow: true, region: 'ja-jp' }),
     {
       onSuccess: (_, { email }) => replaceScreen('active', { email }),
       onError(error, { email }) {
@@ -78,6 +76,21 @@ export function useSignUp() {
     },
     false,
   );
+  // Its own failure is not told: nothing has been sent, and the button is there for another press.
+  const addressCheck = useMutation(
+    ({ email }: SignUpForm) => checkEmail(email),
+    {
+      onSuccess(isTaken, form) {
+        if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
+        else registration.mutate(form);
+      },
+    },
+    false,
+  );
+  return {
+    signUp: addressCheck.mutate,
+    isLoading: addressCheck.isLoading || registration.isLoading,
+  };
 }
 
 export const useActivationMail = (onSuccess: () => void) =>

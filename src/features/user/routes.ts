@@ -17,7 +17,8 @@ declare module '@/core/navigation' {
     changeEmail: undefined;
     deleteUser: undefined;
     authChangePassword: undefined;
-    changeEmailSuccess: { newEmail: string };
+    /** Without the address it names none. */
+    changeEmailSuccess: { newEmail: string } | undefined;
     license: undefined;
     licenseDetail: { index: number };
   }

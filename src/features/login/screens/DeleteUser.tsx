@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClientType } from '@/common/constant';
 import { useConfirm } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
@@ -47,7 +47,12 @@ export function DeleteUser() {
   }
 
   return (
-    <Page column="form" disabledGoBack={isLoading} title={i18nKeys.DELETE_USER}>
+    <Page
+      column="form"
+      contentStyle={styles.content}
+      disabledGoBack={isLoading}
+      title={i18nKeys.DELETE_USER}
+    >
       <View>
         <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT1}</Paragraph>
         <Paragraph>{i18nKeys.DELETE_USER_INFORMATION_CONTENT2}</Paragraph>
@@ -71,3 +76,5 @@ export function DeleteUser() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ content: { padding: 25 } });

@@ -39,7 +39,7 @@ export function SignUp() {
   const { draft, change } = useDraft({ email: '', password: '', passwordConfirm: '' });
   const [isAccepted, setIsAccepted] = useState(false);
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
-  const { mutate, isLoading } = useSignUp();
+  const { signUp, isLoading } = useSignUp();
   const { ACCOUNT_SITE } = CurrentConfig;
   const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
 
@@ -83,7 +83,7 @@ export function SignUp() {
       <MainButton
         disabled={!isAccepted || isFormInvalid}
         loading={isLoading}
-        onPress={() => mutate(draft)}
+        onPress={() => signUp(draft)}
         title={i18nKeys.SIGN_UP_ACTION}
       />
       <SignUpNotes />
