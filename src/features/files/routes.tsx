@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
 
@@ -21,7 +22,11 @@ declare module '@/core/navigation' {
   }
 }
 
-const DarkPlaceholder = () => <View style={{ flex: 1, backgroundColor: 'black' }} />;
+const DarkPlaceholder = () => (
+  <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'black' }}>
+    <ActivityIndicator color="white" size={40} />
+  </View>
+);
 
 /** Screens that show a stored file. */
 export const ViewerRoutes: RouteEntry[] = [
