@@ -19,7 +19,7 @@ export {
   getPrepareWeekDatesList,
   type InstitutionColorSetting,
 } from './pages';
-export { RuledWeek } from './RuledWeek';
+export { WeekWithMemo } from './WeekWithMemo';
 export { classic } from './theme';
 export type {
   CalendarMarkMap,

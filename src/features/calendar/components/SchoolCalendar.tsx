@@ -1,7 +1,7 @@
 import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
-import { Calendar, type CalendarRef, RuledWeek } from '@/components/calendar';
+import { Calendar, type CalendarRef, WeekWithMemo } from '@/components/calendar';
 import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
@@ -87,7 +87,7 @@ export function SchoolCalendar() {
             onPressDay={(date) => void openCard(date)}
             ref={calendar}
             renderDay={DayWithMemo}
-            renderWeek={RuledWeek}
+            renderWeek={WeekWithMemo}
           />
         </ScrollView>
       </View>

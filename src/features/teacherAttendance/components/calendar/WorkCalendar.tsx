@@ -1,7 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
-import { Calendar, type CalendarRef, getIndexInMonthList, RuledWeek } from '@/components/calendar';
+import {
+  Calendar,
+  type CalendarRef,
+  getIndexInMonthList,
+  WeekWithMemo,
+} from '@/components/calendar';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
@@ -52,7 +57,7 @@ export function WorkCalendar() {
         onPressDay={(date) => navigation.navigate('teacherWorkDay', { day: getDateStr(date) })}
         ref={calendar}
         renderDay={Day}
-        renderWeek={RuledWeek}
+        renderWeek={WeekWithMemo}
       />
       <ApplyBottomBtn day={getDateStr(monthDate)} />
     </ScrollView>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Calendar, RuledWeek } from '@/components/calendar';
+import { Calendar, WeekWithMemo } from '@/components/calendar';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { CalendarDay } from './CalendarDay';
 import { PreferenceStatusBadge } from './PreferenceStatusBadge';
@@ -20,7 +20,7 @@ export function TeacherShiftPreferenceCalendar() {
         onMonthChangeThrottle={false}
         onPressDay={handlePressDay}
         renderDay={CalendarDay}
-        renderWeek={RuledWeek}
+        renderWeek={WeekWithMemo}
       />
       <PreferenceStatusBadge />
     </View>

@@ -4,7 +4,7 @@ import { ruleHeight } from './sizes';
 import type { WeekProps } from './types';
 
 /** A week below a line, which is thicker for the present one. */
-export const RuledWeek = memo(function RuledWeek({ weekInfo, renderDay }: WeekProps) {
+export const WeekWithMemo = memo(function Week({ weekInfo, renderDay }: WeekProps) {
   const isCurrent = weekInfo.some(({ isCurrentWeek }) => isCurrentWeek);
   return (
     <View style={styles.week}>
@@ -13,7 +13,7 @@ export const RuledWeek = memo(function RuledWeek({ weekInfo, renderDay }: WeekPr
     </View>
   );
 });
-RuledWeek.displayName = 'RuledWeek';
+WeekWithMemo.displayName = 'WeekWithMemo';
 
 const styles = StyleSheet.create({
   // The days of all weeks are equally high, whatever their rule.
