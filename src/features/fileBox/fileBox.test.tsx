@@ -100,6 +100,16 @@ test('folders that did not load can be asked for again', async () => {
   expect(await screen.findByText('6件のフォルダ、2件のファイル')).toBeVisible();
 });
 
+test('a file that a colleague has deleted leaves the list once it does not open', async () => {
+  await openFileBox();
+  const { fileBox } = nursery.data;
+  fileBox.files = fileBox.files.filter(({ name }) => name !== '利用のしかた.pdf');
+  await press('^利用のしかた');
+  await answerAlert('データが存在しません。');
+  await pressBackKey();
+  expect(await screen.findByText('6件のフォルダ、1件のファイル')).toBeVisible();
+});
+
 test('the page of a file stays until the file is deleted, and then gives way to the folder', async () => {
   initBizLog(
     () => ({}),

@@ -1,5 +1,5 @@
 import { QKCloudFileBoxSystemType } from '@/common/constant';
-import { noCacheQueryKeys, queryKeys, useQuery } from '@/core/query';
+import { noCacheQueryKeys, queryKeys, useQuery, useQueryClient } from '@/core/query';
 import { type InstitutionFunc, useInstitutionFuncQuery } from '@/core/teacher';
 import {
   getCategoryList,
@@ -71,10 +71,17 @@ export function useFilesQuery({ directory, keyword, rootType }: FilesRequest) {
 }
 
 export function useFileDetail(id?: number) {
-  const key = noCacheQueryKeys.qkFileBox.qkFile.toKeyWithArgs(id ?? 0);
-  const query = useQuery(key, async () => (id ? getFileDetail(id) : null), {
-    enabled: Boolean(id),
-  });
+  const { qkFile, qkFileList } = noCacheQueryKeys.qkFileBox;
+  const client = useQueryClient();
+  const query = useQuery(
+    qkFile.toKeyWithArgs(id ?? 0),
+    async () => (id ? getFileDetail(id) : null),
+    {
+      enabled: Boolean(id),
+      // A colleague may have deleted it: then the list must not offer it any longer.
+      onError: () => void client.invalidateQueries({ queryKey: qkFileList.toKey() }),
+    },
+  );
   const { data: file, isFetching, error, refetch } = query;
   return { file, isFetching, error, refetch };
 }
