@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import { fittingTitle } from './fittingTitle';
 
 export function RightComponent({
   title = i18nKeys.QK_OK,
@@ -13,6 +14,7 @@ export function RightComponent({
     <Button
       title={title}
       hideTitleWhenLoading
+      titleProps={fittingTitle}
       titleStyle={[styles.title, titleStyle]}
       containerStyle={[styles.button, containerStyle]}
       {...props}
@@ -21,6 +23,12 @@ export function RightComponent({
 }
 
 const styles = StyleSheet.create({
-  button: { height: '100%', justifyContent: 'center', paddingLeft: 0, paddingRight: 5 },
-  title: { color: colors.text.inverse, fontSize: font.size.xl },
+  button: {
+    maxWidth: '100%',
+    height: '100%',
+    justifyContent: 'center',
+    paddingLeft: 0,
+    paddingRight: 5,
+  },
+  title: { flexShrink: 1, color: colors.text.inverse, fontSize: font.size.xl },
 });
