@@ -11,7 +11,7 @@ import {
   useActionSheet,
 } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { NoticeContentBlock } from '../types';
+import type { NoticeContentBlock } from '../../types';
 import { NoticeContentItem } from './NoticeContentItem';
 
 const MAX_TEXTS = 10;

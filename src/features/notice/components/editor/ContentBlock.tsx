@@ -5,7 +5,7 @@ import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { NoticeContentBlock } from '../types';
+import type { NoticeContentBlock } from '../../types';
 import { NoticeContentList, type NoticeContentListProps } from './NoticeContentList';
 
 interface ContentBlockProps

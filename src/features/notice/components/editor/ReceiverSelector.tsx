@@ -5,9 +5,9 @@ import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
 import { ReceiverKind } from '@/components/selectors/ReceiverKind';
 import { i18nKeys } from '@/i18n';
-import type { NoticeModel } from '../form/noticeForm';
-import { RECEIVE_TYPES } from '../options';
-import { NoticeReceiveType } from '../types';
+import type { NoticeModel } from '../../form/noticeForm';
+import { RECEIVE_TYPES } from '../../options';
+import { NoticeReceiveType } from '../../types';
 
 interface ReceiverSelectorProps extends Pick<NoticeModel, 'receiveType' | 'cocs' | 'kids'> {
   onReceiveTypeChange: (receiveType: NoticeReceiveType) => void;

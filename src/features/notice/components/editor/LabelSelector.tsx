@@ -8,9 +8,9 @@ import { ChooseModal, type ItemCellProps } from '@/components/selectors/Multiple
 import { Text } from '@/components/Text';
 import { COLOR_MAPPING, colors, componentStyle, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { useCanSelectLabels } from '../noticeLabels';
-import type { NoticeLabel } from '../types';
-import { LabelBar } from './LabelBar';
+import { useCanSelectLabels } from '../../noticeLabels';
+import type { NoticeLabel } from '../../types';
+import { LabelBar } from '../LabelBar';
 
 const MAX_LABELS = 2;
 

@@ -5,8 +5,8 @@ import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { EMAIL_RANGES } from '../options';
-import { type NoticeEmailRange, NoticeImportance } from '../types';
+import { EMAIL_RANGES } from '../../options';
+import { type NoticeEmailRange, NoticeImportance } from '../../types';
 import { LabelSelector } from './LabelSelector';
 
 const EmailRangeLabel = ({ rangeType }: { rangeType: NoticeEmailRange }) => (

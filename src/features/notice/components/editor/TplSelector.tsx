@@ -8,8 +8,8 @@ import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { noticeTplSelectSlice, store, useDispatch, useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { useNoticeTplsQuery } from '../queries';
-import type { NoticeTemplate } from '../types';
+import { useNoticeTplsQuery } from '../../queries';
+import type { NoticeTemplate } from '../../types';
 
 interface TplSelectorProps {
   /** Called when the user agrees that it takes the place of what is written. */
