@@ -5,6 +5,10 @@ import { expect, openApp, signIn, test } from './fixtures';
 test.use({ hasMessages: true });
 
 test('the first screens need little code', async ({ page }) => {
+  // What is fetched while Home rests does not count, however slow the machine is.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
   const count = countScripts(page);
   await openApp(page);
   await expect(page.getByTestId('loginEmail')).toBeVisible();

@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/tokens';
 import type { ScreenList } from '@/core/navigation';
+import { untilIdle } from '@/core/untilIdle';
 import { CalendarPage } from '@/features/calendar/routes';
 import { useHomeGuide } from '@/features/home';
 import { useCheckSystemExpirationNotice, useCheckSystemMessage } from '@/features/systemMessages';
@@ -35,7 +36,10 @@ const CALENDAR_DELAY = 2000;
 
 function usePreparedCalendar() {
   useEffect(() => {
-    const timer = setTimeout(() => void CalendarPage.preload(), CALENDAR_DELAY);
+    const timer = setTimeout(
+      () => void untilIdle(CALENDAR_DELAY).then(CalendarPage.preload),
+      CALENDAR_DELAY,
+    );
     return () => clearTimeout(timer);
   }, []);
 }
