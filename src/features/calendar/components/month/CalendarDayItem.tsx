@@ -1,7 +1,6 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { isTablet } from '@/core/appInfo';
 import { CALENDAR_COLOR } from '../../calendarColor';
 import type { CalendarSlot } from '../../packDays';
 import { BAR_GAP } from './cellLayout';
@@ -70,9 +69,6 @@ function getBarStyle(slot: CalendarSlot) {
   return [styles.event, isStart && styles.start, isEnd && styles.end];
 }
 
-/** On the smallest phones as well, titles must be read at a glance. */
-const TITLE_SIZE = isTablet ? font.size.s : Math.max(font.size.xxs, 9);
-
 /** The browser's form of `ellipsizeMode`. */
 const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
 
@@ -89,7 +85,7 @@ const styles = StyleSheet.create({
   title: {
     ...clipped,
     color: CALENDAR_COLOR.event.fore,
-    fontSize: TITLE_SIZE,
+    fontSize: font.size.xxs,
     textAlign: 'center',
   },
   wideTitle: { position: 'absolute', maxWidth: 'none', paddingHorizontal: 1 },

@@ -32,8 +32,6 @@ export interface DayCardsProps {
 
 /** What the neighbours of a card show of themselves. */
 const EDGES = 58;
-/** On a tablet the neighbours take the rest of the room. */
-const MAX_CARD_WIDTH = 480;
 
 export function DayCards({
   isLoading,
@@ -43,13 +41,13 @@ export function DayCards({
   onClose,
 }: DayCardsProps) {
   const navigation = useNavigation();
-  const width = Math.min(Math.ceil(windowWidth - EDGES), MAX_CARD_WIDTH);
+  const width = Math.ceil(windowWidth - EDGES);
   const start = width * swiperFirstItemIndex;
   const list = useRef<ScrollViewInstance>(null);
   const firstCard = useRef<ComponentRef<typeof View>>(null);
   const [near, setNear] = useState(swiperFirstItemIndex);
   // At once the day that was pressed, and a moment later what stands beside it.
-  const reach = useDeferredValue(Math.round(windowWidth / width), 0);
+  const reach = useDeferredValue(1, 0);
 
   useLayoutEffect(() => {
     // The keyboard goes on from here.
