@@ -5,7 +5,7 @@ import { colors, font, Layout } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { classesSlice, useDispatch } from '@/core/store';
 import type { CocCountEntry } from '@/core/unread';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 
 const kinds = {
   leave: {
@@ -35,7 +35,6 @@ interface UnprocCountProps {
 
 /** Opens what waits in one class; without anything it leaves its place empty. */
 export function UnprocCount({ cocType, cocId, type, count, containerStyle }: UnprocCountProps) {
-  const translate = useTranslate();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   if (count === 0) return <View style={[styles.tile, containerStyle]} />;
@@ -61,8 +60,8 @@ export function UnprocCount({ cocType, cocId, type, count, containerStyle }: Unp
       <Picture width={PICTURE_SIZE} height={PICTURE_SIZE} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.label}>
-          {translate(label)} <Text style={styles.count}>{count}</Text>
+        <Text style={styles.label} space=" " suffix={String(count)}>
+          {label}
         </Text>
       </View>
     </Pressable>
@@ -79,7 +78,5 @@ const styles = StyleSheet.create({
     fontSize: font.size.m,
     fontWeight: font.weight.bold,
   },
-  label: { color: colors.text.third, fontSize: font.size.s },
-  // Read from an arm's length, with a child on the other.
-  count: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  label: { color: colors.text.third, fontSize: font.size.xxs },
 });
