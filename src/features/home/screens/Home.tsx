@@ -11,7 +11,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { TsAnnouncement } from '../components/announcement/TsAnnouncement';
 import { HeaderRight } from '../components/HeaderRight';
-import { HeaderTitle } from '../components/HeaderTitle';
+import { InstitutionTitle } from '../components/InstitutionTitle';
 import { Menu } from '../components/menus/Menu';
 import { DataList } from '../components/unhandled/DataList';
 import { getUnhandledRows } from '../getUnhandledRows';
@@ -81,7 +81,7 @@ export function Home() {
   return (
     <SafeAreaView isBottomTabScreen>
       <ScreenHeader
-        centerComponent={<HeaderTitle />}
+        centerComponent={<InstitutionTitle />}
         leftComponent={null}
         rightComponent={<HeaderRight />}
       />

@@ -7,7 +7,7 @@ import { useInstitutionName } from '../useInstitutionName';
 const SHORT_NAME_LENGTH = 11;
 
 /** The institution's name; a long one takes two lines instead of losing its end. */
-export function HeaderTitle() {
+export function InstitutionTitle() {
   const name = useInstitutionName();
   return name.length <= SHORT_NAME_LENGTH ? (
     <CenterComponent text={name} />
