@@ -18,7 +18,12 @@ import { useMenuCenter } from '../useMenuCenter';
 export function MenuCenter() {
   const { menus, defaultMenus, saveMenus, resetMenus, isKnown, ...query } = useMenuCenter();
   const isWide = useIsWide();
-  const confirm = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
+  const confirmLeaving = useConfirm(i18nKeys.MENU_CENTER_EDIT_TITLE);
+  const confirm = useConfirm(
+    i18nKeys.MENU_CENTER_EDIT_TITLE,
+    i18nKeys.MENU_CENTER_SAVE_CONFIRM_INFO,
+    i18nKeys.QK_BUTTON_CONFIRM,
+  );
   /** The list being edited; absent outside of the edit mode. */
   const [edited, setEdited] = useState<MenuVisibility[]>();
   const isEdit = edited !== undefined;
@@ -32,7 +37,7 @@ export function MenuCenter() {
       if (isDefault) resetMenus();
       else saveMenus(list);
       setEdited(undefined);
-    }, i18nKeys.MENU_CENTER_SAVE_CONFIRM_INFO);
+    });
 
   const card = {
     isEdit,
@@ -48,7 +53,7 @@ export function MenuCenter() {
           isEdit
             ? (handle) => {
                 handle?.preventDefault();
-                confirm(() => setEdited(undefined));
+                confirmLeaving(() => setEdited(undefined));
               }
             : undefined
         }
