@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { untilPickerHasGone } from '../pickerWindow';
 import { PickFailure } from '../pickFailure';
 import type { Documents } from './types';
 
@@ -11,6 +12,7 @@ export const documents: Documents = {
       copyToCacheDirectory: false,
     });
     if (!assets) throw new PickFailure('cancelled');
+    await untilPickerHasGone();
     return assets.map(({ uri, name, mimeType, size }) => ({
       path: uri,
       name,

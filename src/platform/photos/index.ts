@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { fileSize } from '../fileSize';
 import { permissions } from '../permissions';
+import { untilPickerHasGone } from '../pickerWindow';
 import { PickFailure } from '../pickFailure';
 import { toJpeg } from './toJpeg';
 import type { DevicePhoto, Photos } from './types';
@@ -21,6 +22,7 @@ async function getAssets(picking: Promise<ImagePickerResult>): Promise<ImagePick
     throw isUnreadable(error) ? new PickFailure('noImageData') : error;
   });
   if (!assets || assets.length === 0) throw new PickFailure('cancelled');
+  await untilPickerHasGone();
   return assets;
 }
 

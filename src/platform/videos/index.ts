@@ -3,6 +3,7 @@ import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { guid } from '@/common/guid';
 import { fileSize } from '../fileSize';
 import { permissions } from '../permissions';
+import { untilPickerHasGone } from '../pickerWindow';
 import { PickFailure } from '../pickFailure';
 import type { Videos } from './types';
 
@@ -32,6 +33,7 @@ export const videos: Videos = {
       : launchImageLibraryAsync({ mediaTypes: ['videos'] }));
     const [asset] = assets ?? [];
     if (!asset) throw new PickFailure('cancelled');
+    await untilPickerHasGone();
 
     const { uri: path, fileName, duration } = asset;
     const still = await getTranscoder()
