@@ -29,8 +29,14 @@ async function handleUserPressNotification(
   notificationLink(extras);
 }
 
-const handleMessage = (message: PushMessage) =>
-  handleUserPressNotification(message, message.messageId);
+/**
+ * The press that launches the app can come both ways: as the initial message and as a press. And Android
+ * still names that message when only the screens begin anew.
+ */
+async function handleMessage(message: PushMessage) {
+  if (!isLastPressed(message.messageId))
+    await handleUserPressNotification(message, message.messageId);
+}
 const handleLocalNotification = (notification: DisplayedNotification) =>
   handleUserPressNotification(notification, notification.pushMessageId);
 
@@ -46,8 +52,7 @@ export function useFCMPressNotification(): void {
     const stopPresses = notifications.onPress((pressed) => void handleLocalNotification(pressed));
     push.getInitialNotification().then(
       (message) => {
-        // Android still names the message of an earlier launch when only the screens begin anew.
-        if (message && !isLastPressed(message.messageId)) void handleMessage(message);
+        if (message) void handleMessage(message);
       },
       () => {
         // Without an answer the app starts as if it had been opened by its icon.

@@ -117,8 +117,11 @@ test('a press waits until the navigation is ready', async () => {
 });
 
 test('the message that launched the app opens its screen once, also when the screens begin anew', async () => {
-  window.device.launch = { message: createMessage({ category: 'task' }) };
+  const message = createMessage({ category: 'task' });
+  window.device.launch = { message };
   const first = await startApp();
+  // iOS tells the same press once more.
+  push.open(message);
   await first.unmount();
   await startApp();
   expect(opened).toEqual(['rezuvevozer://task']);
