@@ -15,6 +15,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollViewInstance,
 } from 'react-native';
+import { isAndroid } from '@/core/appInfo';
 import { useStableCallback } from '@/core/hooks';
 import { hiddenPage, isPaging, listStyle, pageStyle, slotStyle } from './paging';
 
@@ -43,7 +44,13 @@ const REST = 100;
 const VIEWS = 3;
 
 /** Pages side by side, of which only those near the one on show are drawn. */
-export function Pager({
+export const Pager = (props: PagerProps) => (
+  // Android scrolls before it lays out. In a tablet's window that was turned and grew wider, the list
+  // would stop short of its page, so there it begins anew.
+  <Pages key={isAndroid ? props.width : undefined} {...props} />
+);
+
+function Pages({
   keys,
   width,
   index,
