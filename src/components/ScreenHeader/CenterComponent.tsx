@@ -1,20 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { fittingTitle } from './fittingTitle';
+import { useTranslate } from '@/i18n';
+import { fitTitle } from './fittingTitle';
 
 export interface CenterComponentProps extends TextProps {
   text?: string;
 }
 
 export function CenterComponent({ text = '', children, style, ...props }: CenterComponentProps) {
+  const translate = useTranslate();
   return (
     <Text
       accessibilityRole="header"
       ellipsizeMode="tail"
       numberOfLines={1}
       style={[styles.title, style]}
-      {...fittingTitle}
+      {...fitTitle(translate(text))}
       {...props}
     >
       {children ?? text}

@@ -14,3 +14,4 @@ function fit({ nativeEvent }: LayoutChangeEvent) {
 }
 
 export const fittingTitle: TextProps = { onLayout: fit };
+export const fitTitle = (_title: string) => fittingTitle;
