@@ -10,5 +10,12 @@ export function Frozen({ isFrozen, ...props }: ViewProps & { isFrozen: boolean }
   useEffect(() => {
     if (isFrozen) keyboard.dismiss();
   }, [isFrozen]);
-  return <View pointerEvents={isFrozen ? 'none' : 'auto'} {...props} />;
+  return (
+    <View
+      // A view that comes and goes with the freezing would take its fields off the screen for a moment.
+      collapsable={false}
+      pointerEvents={isFrozen ? 'none' : 'auto'}
+      {...props}
+    />
+  );
 }
