@@ -119,6 +119,7 @@ export function Input({
           autoCapitalize="none"
           autoComplete="off"
           editable={!disabled && !readOnly}
+          maxFontSizeMultiplier={font.maxScale}
           keyboardType={isIos && secureTextEntry && !isHidden ? 'ascii-capable' : 'default'}
           placeholder={translate(placeholder)}
           placeholderTextColor={look.placeholderTextColor}

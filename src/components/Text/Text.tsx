@@ -47,6 +47,7 @@ export const Text = memo(function Text({
   return (
     <NativeText
       lineBreakStrategyIOS="standard"
+      maxFontSizeMultiplier={font.maxScale}
       style={style ? [styles.text, style] : styles.text}
       {...(props.onPress && pressable)}
       {...props}

@@ -27,4 +27,6 @@ const smallSize: typeof normalSize = {
 export const font = {
   size: Layout.isSmallDevice ? smallSize : normalSize,
   weight: { light: '200', normal: '400', bold: '700' },
+  /** How far a phone's setting for larger letters counts: beyond it, rows of one line would cut them. */
+  maxScale: 1.5,
 } as const;
