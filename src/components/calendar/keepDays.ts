@@ -13,7 +13,9 @@ const keepItems =
 
 const keepDay: Keep<DayInfo> = (next, former) => {
   if (former?.date.getTime() !== next.date.getTime()) return next;
-  return shallowEqual({ ...next, date: former.date }, former) ? former : next;
+  // The same day, which as another object would count as a change.
+  next.date = former.date;
+  return shallowEqual(next, former) ? former : next;
 };
 
 /**
