@@ -11,7 +11,10 @@ type ScrollingProps = Omit<AwareProps, 'bottomOffset' | 'disableScrollOnKeyboard
   useOrigin?: false;
   /** Room between the keyboard and the field that is typed into. */
   extraScrollHeight?: number;
-  /** Whether the content scrolls back when the keyboard goes. */
+  /**
+   * Whether the content scrolls back when the keyboard goes. Off, since who closes it to look at the
+   * form wants to find the same place.
+   */
   enableResetScrollToCoords?: boolean;
 };
 
@@ -28,7 +31,7 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
     <KeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
       bottomOffset={extraScrollHeight}
-      disableScrollOnKeyboardHide={enableResetScrollToCoords === false}
+      disableScrollOnKeyboardHide={!enableResetScrollToCoords}
       {...scrollProps}
     />
   );

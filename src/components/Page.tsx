@@ -43,8 +43,6 @@ export function Page({
       {isScrolling ? (
         <KeyboardAvoidingView
           contentContainerStyle={styles.scrolled}
-          // Who closes the keyboard to look at the form finds the same place of it.
-          enableResetScrollToCoords={false}
           extraScrollHeight={extraScrollHeight}
           style={styles.fill}
         >
