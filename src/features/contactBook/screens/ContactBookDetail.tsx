@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
 import { SafeAreaView } from '@/components/SafeAreaView';
+import { ScreenHeader } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -11,17 +12,16 @@ import { KidBar } from '../components/record/KidBar';
 import { MissingPage } from '../components/record/MissingPage';
 import { NormalItems } from '../components/record/NormalItems';
 import { RefToParent } from '../components/record/RefToParent';
-import { SideHeader } from '../components/record/SideHeader';
 import { SubmitterCard } from '../components/record/SubmitterCard';
 import { Summary } from '../components/record/Summary';
 import { ToggleBtn } from '../components/record/ToggleBtn';
 import { ScheduledTime } from '../components/ScheduledTime';
 import { TeacherStatusStamp } from '../components/StatusChip';
-import { useSideTitle } from '../headers';
 import { getContactBookTeacherStatus, getScheduledTime } from '../rules/dayList';
 import type { ContactBookRecord } from '../types';
 import { useContactBookDetail } from '../useContactBookDetail';
 import { useContactBookPermission } from '../useContactBookPermission';
+import { useSideTitle } from '../useSideTitle';
 
 /** What parents or teachers wrote about a kid on a day. */
 export function ContactBookDetail() {
@@ -36,7 +36,7 @@ export function ContactBookDetail() {
 
   return (
     <SafeAreaView>
-      <SideHeader
+      <ScreenHeader
         disabledGoBack={isBlocked}
         rightComponent={
           kid &&

@@ -5,7 +5,7 @@ import { useAskBeforeLeaving } from '@/components/form';
 import { Frozen } from '@/components/Frozen';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { RightComponent } from '@/components/ScreenHeader';
+import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -16,13 +16,12 @@ import { Card } from '../components/record/Card';
 import { KidBar } from '../components/record/KidBar';
 import { MissingPage } from '../components/record/MissingPage';
 import { RefToParent } from '../components/record/RefToParent';
-import { SideHeader } from '../components/record/SideHeader';
 import { ToggleBtn } from '../components/record/ToggleBtn';
-import { useSideTitle } from '../headers';
 import { extractInfo } from '../rules/upsert';
 import type { ContactBookItem, ContactBookItemValue } from '../types';
 import { useContactBookUpsert } from '../useContactBookUpsert';
 import { useScheduleDefault } from '../useScheduleDefault';
+import { useSideTitle } from '../useSideTitle';
 
 /** Writes the teachers' page about a kid and day, or changes it. */
 export function ContactBookUpsert() {
@@ -80,7 +79,7 @@ export function ContactBookUpsert() {
 
   return (
     <SafeAreaView>
-      <SideHeader
+      <ScreenHeader
         disabledGoBack={upsert.isSaving}
         onGoBackPress={askBeforeLeaving}
         rightComponent={

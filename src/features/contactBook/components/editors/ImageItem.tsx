@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { sleep } from '@/common/async';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { FieldRow } from '@/components/Card';
 import { Icon } from '@/components/Icon';
@@ -7,7 +8,6 @@ import { keyExtractor } from '@/components/keyExtractor';
 import { colors } from '@/components/tokens';
 import { useAlertError } from '@/core/errors';
 import { useStableCallback } from '@/core/hooks';
-import { sleep } from '@/common/async';
 import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { PictureEntry } from '../../types';
