@@ -7,6 +7,7 @@ import type {
 import { dayText, timeText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';
+import { isEnrolled } from '../../data/people.ts';
 import { operation } from '../../operations.ts';
 import { drawQrCode } from '../../qrCode.ts';
 import { findOwn, ofInstitution, pick } from '../../records.ts';
@@ -41,9 +42,6 @@ function toPunchKid(data: NurseryData, kid: Kid): PunchKid {
   };
 }
 
-const isThere = ({ withdrawDate }: Kid, now: Date) =>
-  withdrawDate === null || withdrawDate >= dayText(now);
-
 const path = '/api/teaching/v3/punchmanage';
 const punchType = oneOf(1, 2);
 /** The stations that ask for a code. */
@@ -69,7 +67,7 @@ export const operations = [
         searchMode === 1 || rows[searchString]?.includes(furiGana.charAt(0));
       return {
         data: ofInstitution(data.kids, institution)
-          .filter((kid) => isThere(kid, now) && isFound(kid))
+          .filter((kid) => isEnrolled(kid, dayText(now)) && isFound(kid))
           .sort((a, b) => (a.furiGana < b.furiGana ? -1 : 1))
           .map((kid) => toPunchKid(data, kid)),
       };
@@ -82,7 +80,7 @@ export const operations = [
       const [kid] = findOwn(data.kids, [kidId], institution);
       return {
         data: data.kids
-          .filter((other) => other.familyId === kid?.familyId && isThere(other, now))
+          .filter((other) => other.familyId === kid?.familyId && isEnrolled(other, dayText(now)))
           .map((other) => toPunchKid(data, other)),
       };
     },
