@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/Button';
+import { Button, cancelTheme } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
@@ -23,9 +23,10 @@ export function ButtonActionContainer({
   return (
     <View style={[styles.bar, { marginBottom: bottom }]}>
       <Button
-        containerStyle={[styles.button, styles.cancel]}
+        containerStyle={styles.button}
         disabled={isLoading}
         onPress={onCancel}
+        theme={cancelTheme}
         title={i18nKeys.QK_CANCEL}
       />
       <Button
@@ -51,5 +52,4 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line.primary,
   },
   button: { flex: 1, minHeight: 44 },
-  cancel: { backgroundColor: colors.background.darkenGrey },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { customLeftPad } from '@/common/text';
 import { useAlert } from '@/components/alerts';
-import { Button } from '@/components/Button';
+import { Button, deleteTheme } from '@/components/Button';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { useDraft } from '@/components/form';
@@ -9,7 +9,6 @@ import { Input } from '@/components/Input';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { TextArea } from '@/components/TextArea';
-import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../inputs';
@@ -102,6 +101,7 @@ export function TeacherTemplate() {
           icon="delete2"
           loading={isDeleting}
           onPress={() => update.deleteTeacherTemplate(templateId)}
+          theme={deleteTheme}
           title={i18nKeys.QK_DELETE}
         />
       )}
@@ -110,5 +110,5 @@ export function TeacherTemplate() {
 }
 
 const styles = StyleSheet.create({
-  delete: { minHeight: 44, backgroundColor: colors.background.delete },
+  delete: { minHeight: 44 },
 });
