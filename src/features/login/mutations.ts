@@ -48,6 +48,7 @@ export function useForgotPassword() {
       ACCOUNT_NOT_EXIST: i18nKeys.FORGOT_PSW_ACCOUNT_NOT_EXIST,
       SOCIAL_SIGN_UP: i18nKeys.FORGOT_PSW_SOCIAL_SIGN_UP,
     },
+    isSingle: true,
     onSuccess: () => replaceScreen('resetSuccess'),
   });
 }
@@ -80,6 +81,7 @@ export function useSignUp() {
   const addressCheck = useMutation(
     ({ email }: SignUpForm) => checkEmail(email),
     {
+      isSingle: true,
       onSuccess(isTaken, form) {
         if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
         else registration.mutate(form);

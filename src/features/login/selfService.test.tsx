@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { sleep } from '@/common/async';
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
@@ -89,6 +89,9 @@ test('a forgotten password is reset by mail, for accounts that have one here', a
   expect(email).toHaveDisplayValue('nobody@hidamari.example');
   await userEvent.paste(email, 'teacher@hidamari.example');
   await findAndPress('OK');
+  await settle();
+  // One key too many, while the screen closes.
+  await fireEvent(email, 'submitEditing');
   expect(await screen.findByText(/パスワードをリセットする案内を送信しました/)).toBeVisible();
   expect(nursery.journal.flatMap(({ mails }) => mails)).toMatchObject([
     { to: 'teacher@hidamari.example' },

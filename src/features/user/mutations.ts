@@ -28,6 +28,7 @@ export const useChangeDisplayName = (onSuccess: () => void) =>
       INVALID_PARAMS: i18nKeys.QK_INVALID_PARAMS,
       USER_NOT_EXIST: i18nKeys.USER_NOT_EXIST,
     },
+    isSingle: true,
     onSuccess,
   });
 
@@ -58,6 +59,7 @@ export function useChangeEmail(onSuccess: (newEmail: string) => void) {
         教職員名: teacher?.name,
       },
     }),
+    isSingle: true,
     onSuccess: (_, { newEmail }) => onSuccess(newEmail),
   });
 }
