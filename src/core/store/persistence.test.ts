@@ -116,3 +116,20 @@ test('tabs of one browser share the session and the settings', async () => {
   expect(second.queryClient.getQueryData(['kids'])).toBeUndefined();
   expect(second.store.getState().lang).toBe('en-us');
 });
+
+test('the screens of an institution close in every tab when one tab goes to another', async () => {
+  const device = createDevice();
+  const first = await device.openApp();
+  const second = await device.openApp();
+  putSession(first);
+  await settle();
+  const seen: unknown[] = [];
+  second.store.subscribe(() => seen.push(second.store.getState().auth.institution?.id));
+
+  const { institution } = first.store.getState().auth;
+  if (!institution) throw new Error('There is no session.');
+  first.store.dispatch(first.authSlice.actions.setInstitution({ ...institution, id: 11 }));
+  await settle();
+  await settle();
+  expect(seen).toEqual([undefined, 11]);
+});

@@ -100,9 +100,13 @@ async function followOtherTab() {
   const { members, session } = await readStored();
   if (!members || hasOwnChanges()) return;
   known.session = session;
-  const { user } = store.getState().auth;
-  if (user && members.auth?.user && members.auth.user.id !== user.id) {
-    // The screens of one account close before the other begins, with all that was typed there.
+  const { user, institution } = store.getState().auth;
+  const next = members.auth;
+  const isOtherAccount = user && next?.user && next.user.id !== user.id;
+  const isOtherPlace = institution && next?.institution && next.institution.id !== institution.id;
+  if (isOtherAccount || isOtherPlace) {
+    // The screens of one session close before the other begins: what was typed there for the parents
+    // of one institution would go to those of the other.
     adoptSession({ auth: authSlice.getInitialState() });
     await sleep(0);
   }
