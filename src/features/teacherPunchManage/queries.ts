@@ -5,7 +5,7 @@ import { getTeacherDailyPunchList } from './api';
 const { getTeacherDailyPunchList: list } = noCacheQueryKeys.teacherPunchManage;
 
 /** All staff of a day; nothing is asked for without one. */
-export const useTeacherDailyPunchList = (date: Date | undefined) =>
+export const useTeacherDailyPunchList = (date: Date | undefined, refetchInterval?: number) =>
   useQuery(
     list.toKeyWithArgs({ date }),
     async () => {
@@ -19,5 +19,10 @@ export const useTeacherDailyPunchList = (date: Date | undefined) =>
       }));
     },
     // Nobody stands at the station to ask for it.
-    { enabled: date !== undefined, refetchOnReconnect: true },
+    {
+      enabled: date !== undefined,
+      refetchOnReconnect: true,
+      refetchInterval,
+      refetchIntervalInBackground: true,
+    },
   );

@@ -3,14 +3,18 @@ import { MainButton } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { mergeStyleSheet, useResponsiveStyles } from '@/features/punch';
 import { useTeacherPunchSound } from '@/features/teacherPunch';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { useTeacherDailyPunchList } from '../../queries';
 import { panel } from '../panel';
 import { groupPunchStatusType } from './groupPunchStatusType';
 import { PunchStatus } from './PunchStatus';
-import { useTodayPunches } from './useTodayPunches';
+
+/** Nobody at the station asks for newer states. */
+const RENEWAL = 10 * 60_000;
 
 /** Who of the staff is here. */
 export function RecordPanel() {
@@ -18,7 +22,7 @@ export function RecordPanel() {
   const navigation = useNavigation();
   const playSound = useTeacherPunchSound();
   const styles = useResponsiveStyles({ normal, large });
-  const { rows, isFetching, refetch } = useTodayPunches();
+  const { data: rows, isFetching, refetch } = useTeacherDailyPunchList(useToday(), RENEWAL);
   const { atWork, rest, offWork } = groupPunchStatusType(rows);
   const isEmpty = atWork.length + rest.length + offWork.length === 0;
 
