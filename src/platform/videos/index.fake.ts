@@ -12,4 +12,5 @@ export const videos: Videos = {
     onProgress?.(1);
     return path.replace(/(\.\w+)$/, `-${quality}$1`);
   },
+  discard: async () => undefined,
 };

@@ -1,4 +1,5 @@
 import { type NativeModule, requireNativeModule } from 'expo';
+import { deleteAsync } from 'expo-file-system/legacy';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { guid } from '@/common/guid';
 import { fileSize } from '../fileSize';
@@ -67,4 +68,6 @@ export const videos: Videos = {
       signal?.removeEventListener('abort', cancel);
     }
   },
+
+  discard: (copy) => deleteAsync(copy, { idempotent: true }),
 };

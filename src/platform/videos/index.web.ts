@@ -51,4 +51,5 @@ export const videos: Videos = {
   },
   /** A browser would take longer than the video lasts. */
   transcode: async (path) => path,
+  discard: async () => undefined,
 };

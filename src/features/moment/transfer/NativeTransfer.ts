@@ -77,14 +77,19 @@ async function transfer(
       onProgress(share * transcoded);
     },
   });
-  await putBlob({ file: { path: still, fileName: 'thumb.png' }, url: thumbSasUrl, signal });
-  const uploadSize = await putBlob({
-    file: { path: smaller, fileName: name },
-    url: sasUrl,
-    signal,
-    onProgress: (sent, total) => onProgress(transcoded + (sent / total) * (100 - transcoded)),
-  });
-  return { uploadSize };
+  try {
+    await putBlob({ file: { path: still, fileName: 'thumb.png' }, url: thumbSasUrl, signal });
+    const uploadSize = await putBlob({
+      file: { path: smaller, fileName: name },
+      url: sasUrl,
+      signal,
+      onProgress: (sent, total) => onProgress(transcoded + (sent / total) * (100 - transcoded)),
+    });
+    return { uploadSize };
+  } finally {
+    // What cannot be deleted now goes when the device needs the room.
+    videos.discard(smaller).catch(() => undefined);
+  }
 }
 
 /** Lets a video be chosen, makes it smaller and stores it. It works on the video chosen last. */
