@@ -60,6 +60,15 @@ export const operations = [
     answer: ({ params }) => drawPicture('photo', params.number),
   }),
 
+  // In place of the phone carriers' own sites.
+  page('GET /public/mail-help/:carrier', {
+    answer: () =>
+      htmlPage(
+        'メールが届かないときは',
+        '<p>ドメイン指定受信の設定で、送信元のドメインを許可してください。',
+      ),
+  }),
+
   page('GET /public/signup-protocol', {
     answer: () => htmlPage('利用規約', '<p>このサービスは、自分の端末で試すためのものです。'),
   }),

@@ -27,9 +27,9 @@ export const CurrentConfig = {
   RIGHTS_NOTICE: process.env.EXPO_PUBLIC_RIGHTS_NOTICE ?? '',
   /** Where the service's mails come from, and how the phone carriers let them through. */
   MAIL_SENDER_DOMAIN: process.env.EXPO_PUBLIC_MAIL_SENDER_DOMAIN ?? '',
-  DOCOMO_MAIL_HELP_URL: process.env.EXPO_PUBLIC_DOCOMO_MAIL_HELP_URL ?? '',
-  AU_MAIL_HELP_URL: process.env.EXPO_PUBLIC_AU_MAIL_HELP_URL ?? '',
-  SOFTBANK_MAIL_HELP_URL: process.env.EXPO_PUBLIC_SOFTBANK_MAIL_HELP_URL ?? '',
+  DOCOMO_MAIL_HELP_URL: address(process.env.EXPO_PUBLIC_DOCOMO_MAIL_HELP_URL),
+  AU_MAIL_HELP_URL: address(process.env.EXPO_PUBLIC_AU_MAIL_HELP_URL),
+  SOFTBANK_MAIL_HELP_URL: address(process.env.EXPO_PUBLIC_SOFTBANK_MAIL_HELP_URL),
   FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? '',
   FIREBASE_AUTH_DOMAIN: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN ?? '',
   FIREBASE_DATABASE_URL: address(process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL),
