@@ -96,7 +96,7 @@ const STRIP = 10;
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 30, overflow: 'hidden' },
-  picture: { width: SIZE, height: SIZE },
+  picture: { width: SIZE, height: SIZE, backgroundColor: colors.background.secondary },
   strip: {
     position: 'absolute',
     bottom: 0,
