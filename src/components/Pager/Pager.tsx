@@ -45,9 +45,9 @@ const VIEWS = 3;
 
 /** Pages side by side, of which only those near the one on show are drawn. */
 export const Pager = (props: PagerProps) => (
-  // Android scrolls before it lays out. In a tablet's window that was turned and grew wider, the list
-  // would stop short of its page, so there it begins anew.
-  <Pages key={isAndroid ? props.width : undefined} {...props} />
+  // Android scrolls before it lays out. Where the pages have just become wider, in a tablet that was
+  // turned, or more of them, the list would stop short of the right one: it begins anew.
+  <Pages key={isAndroid ? `${props.width} ${props.keys.length}` : undefined} {...props} />
 );
 
 function Pages({

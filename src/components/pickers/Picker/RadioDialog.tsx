@@ -87,6 +87,7 @@ function RadioList<Value extends PickerValue>({ options, value, onChange }: Radi
 const TextButton = ({ title, onPress }: { title: string; onPress: PressableProps['onPress'] }) => (
   <Pressable
     accessibilityRole="button"
+    hitSlop={4}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >

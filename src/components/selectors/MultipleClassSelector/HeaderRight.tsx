@@ -10,6 +10,7 @@ interface HeaderRightProps {
 export const HeaderRight = ({ text = 'OK', onPress }: HeaderRightProps) => (
   <Pressable
     accessibilityRole="button"
+    hitSlop={4}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
