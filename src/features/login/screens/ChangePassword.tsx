@@ -37,12 +37,12 @@ export function ChangePassword() {
   function submit() {
     if (!isFormInvalid && !isLoading) mutate({ newPassword, currentPassword, verifyPassword });
   }
-  const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
 
   return (
     <Page
       column="form"
       disabledGoBack={isLoading}
+      isSaving={isLoading}
       onGoBackPress={
         firstLogin && userProfileFromLogin
           ? (handle) => {
@@ -60,29 +60,29 @@ export function ChangePassword() {
         autoComplete="current-password"
         name="currentPassword"
         onChangeText={setCurrentPassword}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_OLD_PASS}
         validators={currentPasswordRules}
         value={currentPassword}
-        {...field}
       />
       <PasswordField
         maxLength={PASSWORD_MAX_LENGTH}
         name="newPassword"
         onChangeText={setNewPassword}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
         validators={newPasswordRules}
         value={newPassword}
-        {...field}
       />
       <PasswordField
         maxLength={PASSWORD_MAX_LENGTH}
         name="verifyPassword"
         onChangeText={setVerifyPassword}
         onSubmitEditing={submit}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
         validators={getConfirmationRules(newPassword)}
         value={verifyPassword}
-        {...field}
       />
     </Page>
   );

@@ -15,9 +15,8 @@ export function ForgotPassword() {
   }
 
   return (
-    <Page column="form" title={i18nKeys.FORGOT_PASSWORD}>
+    <Page column="form" isSaving={isLoading} title={i18nKeys.FORGOT_PASSWORD}>
       <EmailField
-        disabled={isLoading}
         name="email"
         onChangeText={setEmail}
         onSubmitEditing={submit}

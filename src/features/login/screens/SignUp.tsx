@@ -41,25 +41,24 @@ export function SignUp() {
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const { signUp, isLoading } = useSignUp();
   const { ACCOUNT_SITE } = CurrentConfig;
-  const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
 
   return (
-    <Page column="form" title={i18nKeys.SIGN_UP_TITLE}>
+    <Page column="form" isSaving={isLoading} title={i18nKeys.SIGN_UP_TITLE}>
       <EmailField
         name="email"
         onChangeText={(email) => change({ email })}
+        onValidChanged={fieldValidChangedCallback}
         validators={emailRules}
         value={draft.email}
-        {...field}
       />
       <PasswordField
         maxLength={PASSWORD_MAX_LENGTH}
         name="password"
         onChangeText={(password) => change({ password })}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
         validators={newPasswordRules}
         value={draft.password}
-        {...field}
       />
       {/* Between two passwords iOS would cover both with a suggestion of its own. */}
       {isIos && <TextInput accessible={false} style={styles.divider} textContentType="none" />}
@@ -67,10 +66,10 @@ export function SignUp() {
         maxLength={PASSWORD_MAX_LENGTH}
         name="passwordConfirm"
         onChangeText={(passwordConfirm) => change({ passwordConfirm })}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
         validators={getConfirmationRules(draft.password)}
         value={draft.passwordConfirm}
-        {...field}
       />
       <View style={styles.terms}>
         <CheckBox checked={isAccepted} onPress={setIsAccepted} text={i18nKeys.SIGN_UP_HAVE_READ} />

@@ -40,7 +40,6 @@ export function ChangeEmail() {
     replaceScreen('changeEmailSuccess', { newEmail: address }),
   );
 
-  const field = { disabled: isLoading, onValidChanged: fieldValidChangedCallback };
   return (
     <Page
       column="form"
@@ -60,26 +59,26 @@ export function ChangeEmail() {
         maxLength={PASSWORD_MAX_LENGTH}
         name="password"
         onChangeText={(text) => change({ password: text })}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
         validators={newPasswordRules}
         value={password}
-        {...field}
       />
       <EmailField
         name="newEmail"
         onChangeText={(text) => change({ newEmail: text })}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_NEW_EMAIL_PLACEHOLDER}
         validators={newEmailRules}
         value={newEmail}
-        {...field}
       />
       <EmailField
         name="newEmailConfirm"
         onChangeText={(text) => change({ confirmation: text })}
+        onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_NEW_EMAIL_CONFIRM_PLACEHOLDER}
         validators={getConfirmationRules(newEmail)}
         value={confirmation}
-        {...field}
       />
     </Page>
   );
