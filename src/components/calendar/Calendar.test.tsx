@@ -51,6 +51,8 @@ async function open(props: CalendarProps) {
   return { ref, reports, change: (changes: CalendarProps) => screen.rerender(draw(changes)) };
 }
 
+afterEach(() => jest.useRealTimers());
+
 test('the selection follows the pages, and only changes are reported', async () => {
   const { reports } = await open({ initDate: day(2026, 5, 31) });
   expect(screen.getByText('2026年05月')).toBeVisible();
@@ -172,4 +174,22 @@ test('a tap redraws the two days that it concerns', async () => {
   drawn.length = 0;
   await fireEvent.press(cell(day(2026, 5, 13)));
   expect(drawn).toEqual(['2026-05-13', '2026-05-20']);
+});
+
+test('a calendar left open on today shows the next day in the morning, but keeps a chosen one', async () => {
+  jest.useFakeTimers({ now: new Date('2026-06-30T18:00'), advanceTimers: true });
+  const comeBack = async (time: string) => {
+    jest.setSystemTime(new Date(time));
+    await act(() => window.device.appState.set('background'));
+    await act(() => window.device.appState.set('active'));
+  };
+  const { reports } = await open({});
+  await comeBack('2026-07-01T07:30');
+  expect(getSelected()).toBe('2026/07/01');
+  expect(screen.getByText('2026年07月')).toBeVisible();
+  expect(reports).toEqual(['selected 2026-07-01', 'month 2026-07-01']);
+
+  await fireEvent.press(cell(day(2026, 7, 3)));
+  await comeBack('2026-07-02T07:30');
+  expect(getSelected()).toBe('2026/07/03');
 });

@@ -53,6 +53,16 @@ export function useCalendar({
   const page = pages[index];
   const currentDate = page ? getPageDay(page) : shown.date;
 
+  // Left open on today over night, a screen would go on showing the former day's kids.
+  const [lastToday, setLastToday] = useState(today);
+  if (lastToday !== today) {
+    setLastToday(today);
+    if (getDateStr(selectedDate) === getDateStr(lastToday)) {
+      selectDate(today);
+      setShown({ date: toPageDay(mode, today), isAnimated: false });
+    }
+  }
+
   function turnTo(pageDay: Date, isAnimated: boolean) {
     setShown({ date: pageDay, isAnimated });
     if (mode === 'month') selectDate((selected) => follow(selected, currentDate, pageDay));
