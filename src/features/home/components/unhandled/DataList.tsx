@@ -46,6 +46,7 @@ export function DataList({ itemList, isLoading, scrollToStart }: DataListProps) 
 
 const styles = StyleSheet.create({
   loading: { marginTop: 16, marginHorizontal: 30, marginBottom: 30 },
-  list: { marginHorizontal: 16 },
+  // Between the cards, so that the guide points at the first one alone.
+  list: { gap: 16, marginHorizontal: 16, marginBottom: 16 },
   emptyOnTablet: { marginTop: 30 },
 });

@@ -27,7 +27,6 @@ export function ListItem({ cocType, id, name, leaveCount, commentCount }: CocCou
 
 const styles = StyleSheet.create({
   card: {
-    marginBottom: 16,
     borderRadius: 10,
     backgroundColor: colors.background.primary,
     ...shadow,
