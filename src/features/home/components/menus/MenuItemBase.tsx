@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   item: { alignItems: 'center' },
   name: {
     marginTop: 3,
-    paddingHorizontal: 2,
+    paddingHorizontal: 4,
     color: colors.text.third,
     fontSize: font.size.s,
     textAlign: 'center',
