@@ -7,6 +7,8 @@ interface AttendCalendarProps {
   onSelectedDate: (date: Date) => void;
   minDate: Date;
   maxDate: Date;
+  /** Given where it stands beside the list. */
+  width?: number;
 }
 
 export const AttendCalendar = ({
@@ -14,15 +16,20 @@ export const AttendCalendar = ({
   onSelectedDate,
   minDate,
   maxDate,
+  width,
 }: AttendCalendarProps) => (
   <Calendar
-    containerStyle={styles.calendar}
+    containerStyle={width === undefined ? styles.above : styles.beside}
     initDate={selectedDate}
     maxDate={maxDate}
     minDate={minDate}
     mode="month"
     onSelectedDateChange={onSelectedDate}
+    width={width}
   />
 );
 
-const styles = StyleSheet.create({ calendar: { height: 300 } });
+const styles = StyleSheet.create({
+  above: { marginBottom: 16 },
+  beside: { borderRadius: 10, overflow: 'hidden' },
+});

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type CardListHandle } from '@/components/List';
+import { List, type ListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -12,6 +12,7 @@ import {
   type SelectedCoc,
   SingleClassSelector,
 } from '@/components/selectors/ClassSelector';
+import { SideBySide } from '@/components/SideBySide';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { NameDisplay } from '@/core/records/classRecords';
@@ -21,6 +22,7 @@ import { AttendCalendar } from '../components/AttendCalendar';
 import { AttendListItem } from '../components/AttendListItem';
 import { useAttendList } from '../queries';
 import { DayAttendance } from '../routes';
+import type { ClassAttendance } from '../types';
 import { useAttendGuide } from '../useAttendGuide';
 
 /** The attendance of the classes on a day. */
@@ -39,9 +41,17 @@ export function Attendance() {
     date: getDateStr(date),
     classIds: getClassIds(selected),
   });
-  const list = useRef<CardListHandle>(null);
+  const list = useRef<ListHandle<ClassAttendance>>(null);
   usePreload(DayAttendance);
 
+  const renderCalendar = (width?: number) => (
+    <TourGuideZone
+      id="calendar"
+      moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+    >
+      <AttendCalendar {...range} onSelectedDate={setDate} selectedDate={date} width={width} />
+    </TourGuideZone>
+  );
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
@@ -50,40 +60,40 @@ export function Attendance() {
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
       </TourGuideZone>
-      <CardList
-        ref={list}
-        ListHeaderComponent={
-          <TourGuideZone
-            id="calendar"
-            moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
-          >
-            <AttendCalendar {...range} onSelectedDate={setDate} selectedDate={date} />
-          </TourGuideZone>
-        }
-        ListHeaderComponentStyle={styles.calendar}
-        data={classes}
-        keyExtractor={({ classId }, index) => keyExtractor(index, classId)}
-        query={query}
-        renderItem={({ item, index }) => (
-          <TourGuideZone active={index === 0} id="content">
-            <AttendListItem
-              item={item}
-              nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
-              onPress={() =>
-                navigation.navigate('dayAttendance', {
-                  classId: item.classId,
-                  day: getDateStart(date).toISOString(),
-                })
-              }
-            />
-          </TourGuideZone>
+      <SideBySide renderHead={renderCalendar}>
+        {(head) => (
+          <List
+            ref={list}
+            ListHeaderComponent={head}
+            contentContainerStyle={!head && styles.headless}
+            data={classes}
+            keyExtractor={({ classId }, index) => keyExtractor(index, classId)}
+            query={query}
+            renderItem={({ item, index }) => (
+              <TourGuideZone active={index === 0} id="content">
+                <View style={styles.card}>
+                  <AttendListItem
+                    item={item}
+                    nameDisplay={optionData?.nameDisplay ?? NameDisplay.name}
+                    onPress={() =>
+                      navigation.navigate('dayAttendance', {
+                        classId: item.classId,
+                        day: getDateStart(date).toISOString(),
+                      })
+                    }
+                  />
+                </View>
+              </TourGuideZone>
+            )}
+          />
         )}
-      />
+      </SideBySide>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  calendar: { marginBottom: 16 },
+  headless: { paddingTop: 16 },
+  card: { paddingHorizontal: 16, paddingBottom: 12 },
 });
