@@ -57,6 +57,6 @@ export function KidAttendList<Kid extends KidRow>({
 }
 
 const styles = StyleSheet.create({
-  // With that of the rows, the 15 of every card.
-  card: { paddingHorizontal: 5, borderRadius: 10, backgroundColor: colors.background.primary },
+  // The lines reach the right edge, as in every card of rows.
+  card: { paddingLeft: 15, borderRadius: 10, backgroundColor: colors.background.primary },
 });

@@ -32,7 +32,7 @@ export const DayAttendHeader = ({ className, day }: DayAttendHeaderProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 0, paddingHorizontal: 5 },
+  card: { paddingVertical: 0, paddingRight: 0 },
   first: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
   label: { color: colors.text.secondary },
   value: { flexShrink: 1 },

@@ -19,6 +19,6 @@ const styles = StyleSheet.create({
     gap: 12,
     width: '100%',
     minHeight: 44,
-    paddingHorizontal: 10,
+    paddingRight: 15,
   },
 });

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 44,
-    paddingHorizontal: 10,
+    paddingRight: 15,
     paddingVertical: 12,
   },
   open: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
