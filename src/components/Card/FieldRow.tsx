@@ -50,7 +50,12 @@ export function FieldRow({
 }: FieldRowProps) {
   const translate = useTranslate();
   const hasControl = !!children && !isBelow;
-  const frame = [fieldRowStyle, hasControl && styles.controlRow, containerStyle];
+  const frame = [
+    fieldRowStyle,
+    hasControl && styles.controlRow,
+    hasControl && !!tips && styles.noteRow,
+    containerStyle,
+  ];
   // Nothing takes no room, not even below its label.
   const hasValue = value !== undefined && value !== null && value !== '';
   const note = !!tips && <Text style={styles.tips}>{tips}</Text>;
@@ -117,6 +122,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.background.blueItem },
   // As high with a control as with a text.
   controlRow: { paddingVertical: 6 },
+  noteRow: { paddingBottom: 12 },
   content: { flex: 1, gap: 4 },
   sides: {
     flexDirection: 'row',

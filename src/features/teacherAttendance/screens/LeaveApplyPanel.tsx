@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -17,7 +18,11 @@ export function LeaveApplyPanel() {
   const setting = findLeaveSetting(data);
   const rows = buildCardRows(setting?.leaveSetting);
   return (
-    <Page column="form" contentStyle={styles} title={i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY}>
+    <Page
+      column="form"
+      contentStyle={styles.content}
+      title={i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY}
+    >
       <Note>{setting?.description}</Note>
       {setting &&
         rows.map((items) => (
@@ -34,4 +39,4 @@ export function LeaveApplyPanel() {
   );
 }
 
-const styles = { gap: 12, padding: 16 };
+const styles = StyleSheet.create({ content: { gap: 12 } });
