@@ -48,7 +48,7 @@ const reasonStyle = { lineHeight: font.size.m * 1.6 };
 
 const Reason = ({ label, value }: MemberProps) => (
   <Row isBelow label={label}>
-    <Text style={reasonStyle}>{value}</Text>
+    {!!value && <Text style={reasonStyle}>{value}</Text>}
   </Row>
 );
 

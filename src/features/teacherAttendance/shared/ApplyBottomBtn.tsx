@@ -54,5 +54,10 @@ export function ApplyBottomBtn({ day }: { day?: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 16, backgroundColor: colors.background.primary },
+  bar: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.line.secondary,
+    backgroundColor: colors.background.primary,
+  },
 });
