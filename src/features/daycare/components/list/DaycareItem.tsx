@@ -73,7 +73,7 @@ function SubtitleCode({ isSelectedAllClass, gradeName, className, code }: Subtit
 
 const styles = StyleSheet.create({
   card: { marginBottom: 0 },
-  name: { fontSize: font.size.l },
+  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 4, color: colors.text.third, fontSize: font.size.xs },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {

@@ -77,6 +77,7 @@ export const MomentKidReadDetail = ({ moment, headerCompoent }: MomentKidReadDet
           leftElement={<KidAvatar avatar={kid.avatar} gender={kid.gender ?? undefined} />}
           leftElementStyle="center"
           rightElement={RightElement}
+          subTitleStyle={styles.code}
           subtitleElement={kid.code}
           titleElement={TitleElement}
         />
@@ -90,7 +91,8 @@ const styles = StyleSheet.create({
   ratio: { margin: 16 },
   row: { paddingHorizontal: 16 },
   card: { marginBottom: 8 },
-  name: { fontSize: font.size.l },
+  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  code: { color: colors.text.third },
   badge: {
     minWidth: 48,
     paddingHorizontal: 8,

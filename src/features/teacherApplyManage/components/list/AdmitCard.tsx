@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     columnGap: 8,
     rowGap: 4,
   },
-  name: { maxWidth: '100%', fontSize: font.size.l },
+  name: { maxWidth: '100%', fontSize: font.size.l, fontWeight: font.weight.bold },
 });
