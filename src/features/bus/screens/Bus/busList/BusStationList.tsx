@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/Card';
 import { keyExtractor } from '@/components/keyExtractor';
 import { List } from '@/components/List';
 import { RatioBar } from '@/components/RatioBar';
@@ -38,10 +39,7 @@ export function BusStationList({
       data={groups}
       keyExtractor={({ station }, index) => keyExtractor(index, station.busStationId)}
       ListHeaderComponent={
-        <View style={styles.summary}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {i18nKeys.BUS_LIST_BY_BUS_HEADER}
-          </Text>
+        <Card style={styles.summary} title={i18nKeys.BUS_LIST_BY_BUS_HEADER}>
           <RatioBar segments={segmentInfo[busType]} unit={i18nKeys.QK_STATISTICS_PERSON} />
           {hasMark && (
             <View style={styles.legend}>
@@ -49,7 +47,7 @@ export function BusStationList({
               <Text style={styles.explanation}>{i18nKeys.BUS_WITH_APPLY_TITLE}</Text>
             </View>
           )}
-        </View>
+        </Card>
       }
       onRefresh={onRefresh}
       refreshing={isFetching}
@@ -71,13 +69,7 @@ export function BusStationList({
 
 const styles = StyleSheet.create({
   list: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
-  summary: {
-    marginBottom: 8,
-    padding: 15,
-    borderRadius: 10,
-    backgroundColor: colors.background.primary,
-  },
-  title: { marginBottom: 8, fontSize: font.size.l, fontWeight: font.weight.bold },
+  summary: { marginBottom: 8 },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 6 },
   explanation: { flexShrink: 1, color: colors.text.secondary, fontSize: font.size.xs },
 });
