@@ -46,6 +46,9 @@ export interface InputProps
   inputStyle?: StyleProp<TextStyle>;
 }
 
+/** What forms leave below a field holds one line of a message; a longer one moves on what follows. */
+const MESSAGE_ROOM = 16;
+
 /**
  * The text field of the app. The caller owns the text; whether it is valid shows once the user has
  * typed. The message hangs below the frame, so forms leave room there.
@@ -80,6 +83,7 @@ export function Input({
   const [isTyped, setIsTyped] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const [isFocused, setIsFocused] = useState(false);
+  const [messageHeight, setMessageHeight] = useState(0);
   const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
   useGrowing(field, value, isGrowing);
   const messageId = useId();
@@ -106,6 +110,7 @@ export function Input({
           borderColor: look.focusColor,
           boxShadow: `0 0 0 3px ${adjustOpacity(look.focusColor)}`,
         },
+        hasError && { marginBottom: Math.max(0, messageHeight - MESSAGE_ROOM) },
         containerStyle,
       ]}
     >
@@ -159,6 +164,7 @@ export function Input({
         <Text
           id={messageId}
           accessibilityRole="alert"
+          onLayout={({ nativeEvent }) => setMessageHeight(nativeEvent.layout.height)}
           style={[styles.error, { color: look.errorMsgColor }]}
           testID="errMsg"
         >
