@@ -21,7 +21,7 @@ export const HiddenCount = ({
   <View
     style={[styles.corner, { borderTopColor: color, borderTopWidth: size, borderLeftWidth: size }]}
   >
-    <Text style={[styles.text, { top: -size, width: size }, textStyle]}>
+    <Text allowFontScaling={false} style={[styles.text, { top: -size, width: size }, textStyle]}>
       {count > MAX ? '+n' : `+${count}`}
     </Text>
   </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text, type TextProps } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { CALENDAR_COLOR } from '../../calendarColor';
 import type { CalendarSlot } from '../../packDays';
@@ -20,12 +20,7 @@ export function CalendarDayItem({ slots, bodyHeight, shownCount }: CalendarDayIt
     // What is pressed is the day below, also where the title of several days lies over others.
     <View style={styles.bars}>
       {slots.map((slot, index) => (
-        <Text
-          key={index}
-          ellipsizeMode="clip"
-          numberOfLines={1}
-          style={[line, styles.bar, getBarStyle(slot)]}
-        >
+        <Text key={index} {...fixedLine} style={[line, styles.bar, getBarStyle(slot)]}>
           {getTitle(slot)}
         </Text>
       ))}
@@ -35,8 +30,7 @@ export function CalendarDayItem({ slots, bodyHeight, shownCount }: CalendarDayIt
           slot.mergeDays && (
             <Text
               key={index}
-              ellipsizeMode="clip"
-              numberOfLines={1}
+              {...fixedLine}
               style={[
                 line,
                 styles.wideTitle,
@@ -68,6 +62,9 @@ function getBarStyle(slot: CalendarSlot) {
   const isEnd = slot.isMultiEnd || !slot.isMulti;
   return [styles.event, isStart && styles.start, isEnd && styles.end];
 }
+
+/** A phone's larger letters would be cut off by the bar; the day's card shows them. */
+const fixedLine: TextProps = { allowFontScaling: false, ellipsizeMode: 'clip', numberOfLines: 1 };
 
 /** The browser's form of `ellipsizeMode`. */
 const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };

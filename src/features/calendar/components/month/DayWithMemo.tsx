@@ -31,7 +31,11 @@ export const DayWithMemo = memo(function Day({
       style={({ pressed }) => [styles.day, (isSelected || pressed) && styles.selected]}
     >
       {isToday && <View style={styles.today} />}
-      <Text numberOfLines={1} style={[styles.number, { color: getNumberColor(dayInfo) }]}>
+      <Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[styles.number, { color: getNumberColor(dayInfo) }]}
+      >
         {dateText}
       </Text>
       <CalendarDayItem slots={shownSlots} {...size} />

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   menus: { padding: 0 },
   title: { color: colors.text.primaryBlue },
   tag: {
-    height: 16,
+    minHeight: 16,
     marginBottom: -2,
     marginLeft: 5,
     paddingHorizontal: 5,
