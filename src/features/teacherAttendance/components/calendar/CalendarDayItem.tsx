@@ -25,6 +25,7 @@ export function CalendarDayItem({ chip, dayBodyHeight, maxShowCount }: CalendarD
       ]}
     >
       <Text
+        allowFontScaling={false}
         ellipsizeMode="clip"
         numberOfLines={1}
         style={[styles.title, { color: fgColor, lineHeight }]}

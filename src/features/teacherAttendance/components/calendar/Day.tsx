@@ -38,7 +38,9 @@ export const Day = memo(function Day({
           textStyle={styles.hiddenCount}
         />
       )}
-      <Text style={[styles.number, { color: getNumberColor(dayInfo) }]}>{dateText}</Text>
+      <Text allowFontScaling={false} style={[styles.number, { color: getNumberColor(dayInfo) }]}>
+        {dateText}
+      </Text>
       {chips.slice(0, size.maxShowCount).map((chip, index) => (
         <CalendarDayItem key={index} chip={chip} {...size} />
       ))}
