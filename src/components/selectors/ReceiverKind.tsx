@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fieldRowStyle } from '@/components/Card';
 import {
   Picker,
   PickerLabel,
@@ -39,4 +40,8 @@ export const ReceiverKind = <Kind extends PickerValue>({
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingHorizontal: 15, borderTopWidth: 0, borderBottomWidth: 0 },
+  chooser: { ...fieldRowStyle, paddingHorizontal: 0, paddingRight: 15, borderBottomWidth: 0 },
 });
+
+/** The row below, which chooses the receivers themselves. */
+export const receiverRowStyle = styles.chooser;

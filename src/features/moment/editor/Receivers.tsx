@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
-import { ReceiverKind } from '@/components/selectors/ReceiverKind';
+import { ReceiverKind, receiverRowStyle } from '@/components/selectors/ReceiverKind';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { ReceiveType } from '../types';
@@ -31,14 +31,14 @@ export const Receivers = ({
     />
     {receiveType === ReceiveType.Coc ? (
       <MultipleClassSelector
-        chooseRowStyle={styles.chooser}
+        chooseRowStyle={receiverRowStyle}
         onSelectedChange={(cocs) => onChange({ multipleSelectedClass: cocs })}
         selected={multipleSelectedClass}
         showResult
       />
     ) : (
       <KidSelector
-        chooseRowStyle={styles.chooser}
+        chooseRowStyle={receiverRowStyle}
         hasSelectAll
         onSelectedChange={(chosen) => onChange({ kids: chosen })}
         selected={kids}
@@ -50,5 +50,4 @@ export const Receivers = ({
 
 const styles = StyleSheet.create({
   group: { backgroundColor: colors.background.primary },
-  chooser: { minHeight: 48, paddingHorizontal: 15 },
 });

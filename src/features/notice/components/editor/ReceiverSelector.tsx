@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { FieldGroup, fieldRowStyle } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import type { MultipleSelectedCoc } from '@/components/selectors/ClassSelector';
 import { KidSelector } from '@/components/selectors/KidSelector';
 import { MultipleClassSelector } from '@/components/selectors/MultipleClassSelector';
-import { ReceiverKind } from '@/components/selectors/ReceiverKind';
+import { ReceiverKind, receiverRowStyle } from '@/components/selectors/ReceiverKind';
 import { i18nKeys } from '@/i18n';
 import type { NoticeModel } from '../../form/noticeForm';
 import { RECEIVE_TYPES } from '../../options';
@@ -33,14 +32,14 @@ export const ReceiverSelector = ({
     />
     {receiveType === NoticeReceiveType.Class ? (
       <MultipleClassSelector
-        chooseRowStyle={styles.chooser}
+        chooseRowStyle={receiverRowStyle}
         onSelectedChange={onCocChange}
         selected={cocs}
         showResult
       />
     ) : (
       <KidSelector
-        chooseRowStyle={styles.chooser}
+        chooseRowStyle={receiverRowStyle}
         onSelectedChange={onKidsChange}
         selected={kids}
         showResult
@@ -48,7 +47,3 @@ export const ReceiverSelector = ({
     )}
   </FieldGroup>
 );
-
-const styles = StyleSheet.create({
-  chooser: { ...fieldRowStyle, paddingHorizontal: 0, paddingRight: 15, borderBottomWidth: 0 },
-});

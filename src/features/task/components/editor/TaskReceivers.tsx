@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
 import { FieldGroup } from '@/components/Card';
-import { ReceiverKind } from '@/components/selectors/ReceiverKind';
+import { ReceiverKind, receiverRowStyle } from '@/components/selectors/ReceiverKind';
 import {
   MultipleTeacherSelector,
   MultipleTeacherTeamSelector,
@@ -36,7 +35,7 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
       {toType === 'team' ? (
         <MultipleTeacherTeamSelector
           ref={ref}
-          chooseRowStyle={styles.chooser}
+          chooseRowStyle={receiverRowStyle}
           onSelectedChange={(payload) => dispatch({ type: 'setTeamList', payload })}
           selected={selected.teamList}
           showResult
@@ -44,7 +43,7 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
       ) : (
         <MultipleTeacherSelector
           ref={ref}
-          chooseRowStyle={styles.chooser}
+          chooseRowStyle={receiverRowStyle}
           onSelectedChange={(payload) => dispatch({ type: 'setTargetByStaff', payload })}
           selected={selected.staffList}
           showResult
@@ -53,7 +52,3 @@ export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: Tas
     </FieldGroup>
   );
 }
-
-const styles = StyleSheet.create({
-  chooser: { minHeight: 48, paddingHorizontal: 15, borderBottomWidth: 0 },
-});
