@@ -123,6 +123,13 @@ export function ImageItem({
 
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
-  add: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  // The glyph itself begins where the texts do.
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    marginLeft: -8,
+  },
   pressed: { opacity: 0.6 },
 });
