@@ -12,18 +12,16 @@ export interface SheetRowProps {
   color?: string;
   /** Given for one of several, of which one is chosen: brings the round tick. */
   isChosen?: boolean;
-  disabled?: boolean;
   onPress: () => void;
 }
 
 /** One entry of a menu, or one choice. */
-export const SheetRow = ({ title, icon, color, isChosen, disabled, onPress }: SheetRowProps) => (
+export const SheetRow = ({ title, icon, color, isChosen, onPress }: SheetRowProps) => (
   <Pressable
     accessibilityRole={isChosen === undefined ? 'menuitem' : 'radio'}
     aria-checked={isChosen}
-    disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
     {icon && (
       <View style={styles.icon}>
@@ -62,7 +60,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line.secondary,
   },
   pressed: { backgroundColor: colors.background.blueItem },
-  disabled: { opacity: 0.5 },
   icon: { width: 24, alignItems: 'center' },
   title: { flex: 1 },
   text: { fontSize: font.size.l },
