@@ -41,9 +41,9 @@ export function TaskHeader({
               {Creator.StaffName}
             </Text>
           </View>
-          <Text
-            style={[styles.time, isStamped && styles.besideStamp]}
-          >{`${dateFormat(Created, 'yyyy/MM/dd HH:mm')}${replies}`}</Text>
+          <Text style={[styles.time, isStamped && styles.besideStamp]}>
+            {dateFormat(Created, 'yyyy/MM/dd HH:mm') + replies}
+          </Text>
         </View>
         {taskType === TaskType.In && (
           <Favorite key={_id} taskId={_id} targetByStaff={TargetByStaff} />
