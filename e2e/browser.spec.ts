@@ -25,6 +25,29 @@ test('back and forward lead through tabs and screens, and a reload starts at Hom
   await expect(page).toHaveURL('about:blank');
 });
 
+test('a reload asks before it takes what was typed, and only then', async ({ page }) => {
+  const questions: string[] = [];
+  page.on('dialog', async (dialog) => {
+    questions.push(dialog.type());
+    await dialog.accept();
+  });
+  const openForm = async () => {
+    await page.getByRole(...button('園のお知らせ')).click();
+    await page.getByRole(...button('新規')).click();
+  };
+  const title = page.getByPlaceholder('タイトルを入力してください。');
+  await signIn(page, 'principal');
+  await openForm();
+  await title.click();
+  await page.reload();
+  expect(questions).toEqual([]);
+
+  await openForm();
+  await title.fill('運動会のお知らせ');
+  await page.reload();
+  expect(questions).toEqual(['beforeunload']);
+});
+
 test('what many children bring is kept, and the app starts with it again', async ({
   page,
   nursery,

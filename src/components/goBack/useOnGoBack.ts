@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { isHistoryStep } from '@/platform/backKey';
+import { askBeforeUnload, isHistoryStep } from '@/platform/backKey';
 import { getPreviousRoute } from './routes';
 import { useBeforeScreenDestroy, type BeforeRemoveEvent } from './useBeforeScreenDestroy';
 
@@ -26,6 +26,8 @@ export interface GoBackHandle {
 export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
   const navigation = useNavigation();
   const isAsking = useRef(false);
+  const isAsked = handler !== undefined;
+  useEffect(() => (isAsked ? askBeforeUnload() : undefined), [isAsked]);
 
   const goBack = () => {
     if (!getPreviousRoute(navigation)) return;

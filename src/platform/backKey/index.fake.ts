@@ -1,5 +1,5 @@
 import { onBackKey } from './standIn';
-import type { IsHistoryStep, SubscribeCloseRequest } from './types';
+import type { AskBeforeUnload, IsHistoryStep, SubscribeCloseRequest } from './types';
 
 export { onBackKey };
 
@@ -10,3 +10,5 @@ export const onCloseRequest: SubscribeCloseRequest = (close) =>
   });
 
 export const isHistoryStep: IsHistoryStep = () => false;
+
+export const askBeforeUnload: AskBeforeUnload = () => () => {};

@@ -1,5 +1,10 @@
 import { BackHandler } from 'react-native';
-import type { IsHistoryStep, SubscribeBackKey, SubscribeCloseRequest } from './types';
+import type {
+  AskBeforeUnload,
+  IsHistoryStep,
+  SubscribeBackKey,
+  SubscribeCloseRequest,
+} from './types';
 
 export const onBackKey: SubscribeBackKey = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
@@ -13,3 +18,5 @@ export const onCloseRequest: SubscribeCloseRequest = (close) =>
   });
 
 export const isHistoryStep: IsHistoryStep = () => false;
+
+export const askBeforeUnload: AskBeforeUnload = () => () => {};

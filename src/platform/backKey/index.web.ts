@@ -1,2 +1,3 @@
+export { askBeforeUnload } from './askBeforeUnload';
 export { isHistoryStep, onCloseRequest } from './closeRequests';
 export { onBackKey } from './standIn';

@@ -17,3 +17,9 @@ export type SubscribeCloseRequest = (close: () => void) => () => void;
  * before the first has come to its end, replaces the whole stack and is no going back to the navigator.
  */
 export type IsHistoryStep = () => boolean;
+
+/**
+ * Until the returned function is called, a browser asks before a reload or a closed tab takes what was
+ * typed. Phones keep their apps.
+ */
+export type AskBeforeUnload = () => () => void;
