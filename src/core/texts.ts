@@ -36,3 +36,6 @@ export function weekDayText(date: DateLike | null | undefined, isFullName = true
   const week = date ? getWeek(date) : undefined;
   return (isFullName ? week?.nameKey : week?.nameAliasKey) ?? '';
 }
+
+/** Keeps every date on one line with its time. */
+export const keepTimes = (text: string) => text.replaceAll(/(\d) (?=\d)/g, '$1\u00A0');

@@ -10,6 +10,7 @@ import {
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { keepTimes } from '@/core/texts';
 import { useTranslate } from '@/i18n';
 
 export interface FieldRowProps {
@@ -84,7 +85,7 @@ export function FieldRow({
           title
         )}
         {isBelow && note}
-        {children ?? (hasValue && <Text style={styles.value}>{keepTogether(value)}</Text>)}
+        {children ?? (hasValue && <Text style={styles.value}>{keepTimes(String(value))}</Text>)}
       </View>
       {!isBelow && note}
     </View>
@@ -102,10 +103,6 @@ export function FieldRow({
     </Pressable>
   );
 }
-
-/** A date stays on one line with its time. */
-const keepTogether = (value: FieldRowProps['value']) =>
-  typeof value === 'string' ? value.replaceAll(/(\d) (?=\d)/g, '$1\u00A0') : value;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS_SELECT_VALUE_COLOR_MAP } from '@/common/constant/colors';
 import { datetimeCompare } from '@/common/dates';
+import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
@@ -31,7 +32,7 @@ export function EventBaseInfoPanel({ event }: { event: CalendarEvent }) {
   const { creator, type } = event;
   const lastEdit = getLastEdit(event);
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, shadow]}>
       <View style={styles.rows}>
         <View style={styles.titleRow}>
           <View style={[styles.mark, { backgroundColor: getEventColor(event.color) }]} />

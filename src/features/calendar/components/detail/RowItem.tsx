@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
+import { keepTimes } from '@/core/texts';
 import { useTranslate } from '@/i18n';
 
 interface RowItemProps {
@@ -16,7 +17,9 @@ export function RowItem({ label, value, valueColor }: RowItemProps) {
       <Text style={styles.label} suffix="：">
         {label}
       </Text>
-      <Text style={valueColor ? { color: valueColor } : undefined}>{translate(value)}</Text>
+      <Text style={valueColor ? { color: valueColor } : undefined}>
+        {keepTimes(translate(value))}
+      </Text>
     </Text>
   );
 }
