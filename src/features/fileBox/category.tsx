@@ -108,6 +108,6 @@ export function PublicScope({
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8 },
+  badge: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8 },
   status: { color: colors.text.inverse, fontSize: font.size.xxxs },
 });

@@ -84,7 +84,7 @@ function FileCategory({ category }: { category: FileBoxCategory }) {
 
 const styles = StyleSheet.create({
   // All rows are as high as one with a period.
-  category: { minHeight: 68, justifyContent: 'center', gap: 1 },
+  category: { alignItems: 'flex-start', justifyContent: 'center', gap: 1, minHeight: 68 },
   name: { fontWeight: font.weight.bold },
   detail: { color: colors.text.secondary, fontSize: font.size.xs },
 });
