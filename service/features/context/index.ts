@@ -1,6 +1,6 @@
 import type {
   InstitutionFunc,
-  PrincipalRecord,
+  PrincipalEntry,
   TeacherContext,
   TeacherWorksSetting,
 } from '@/core/teacher';
@@ -50,7 +50,7 @@ export const operations = [
   operation('GET /api/teaching/v3/institution/getPrincipalList/:institutionId', {
     answer: ({ data, institution, params }) => {
       requireSame(params.institutionId, institution);
-      return { data: ofInstitution(data.principals, institution) satisfies PrincipalRecord[] };
+      return { data: ofInstitution(data.principals, institution) satisfies PrincipalEntry[] };
     },
   }),
 

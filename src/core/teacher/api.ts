@@ -1,10 +1,5 @@
 import { demand, service } from '@/core/http';
-import type {
-  InstitutionFunc,
-  PrincipalRecord,
-  TeacherContext,
-  TeacherWorksSetting,
-} from './types';
+import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
 
 const teaching = service('teachingV2');
 
@@ -20,7 +15,7 @@ export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('instit
 
 /** The principal of each work year. */
 export const getPrincipalList = (institutionId: number) =>
-  service('teaching').get<PrincipalRecord[]>(`institution/getPrincipalList/${institutionId}`);
+  service('teaching').get<PrincipalEntry[]>(`institution/getPrincipalList/${institutionId}`);
 
 export const getTeacherWorksSetting = () =>
   service('teacherV2').get<TeacherWorksSetting>('teacher-works/setting/zt');

@@ -108,7 +108,7 @@ export interface InstitutionFunc {
   functionName: string;
 }
 
-export interface PrincipalRecord {
+export interface PrincipalEntry {
   /** The work year. */
   year: number;
   principal: string;

@@ -1,5 +1,5 @@
 import { type DaycareStageKey, UNICODE_CODE_POINT } from '@/common/constant';
-import type { PrincipalRecord } from '@/core/teacher';
+import type { PrincipalEntry } from '@/core/teacher';
 import { AttendState, type KidAttendSum } from '@/features/attendance';
 import { REMARK_LENGTH } from './inputs';
 import type { DaycareModel, DaycareStageSetting, KidAttendanceMemo } from './types';
@@ -46,7 +46,7 @@ interface PrincipalSource {
   /** The years that the institution keeps. */
   minYear: number;
   maxYear: number;
-  principalList: readonly PrincipalRecord[];
+  principalList: readonly PrincipalEntry[];
 }
 
 /** The principal of the year; for one that the institution does not keep, the first who is known. */

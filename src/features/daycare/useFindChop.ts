@@ -1,11 +1,11 @@
 import { trimAllSpace } from '@/common/text';
-import { type PrincipalRecord, useInstitutionYear } from '@/core/teacher';
+import { type PrincipalEntry, useInstitutionYear } from '@/core/teacher';
 import type { ChopType, TeacherChop } from './types';
 
 interface ChopSources {
   /** Of the record. */
   year: number;
-  principalList: readonly PrincipalRecord[];
+  principalList: readonly PrincipalEntry[];
   teacherChopList: readonly TeacherChop[];
 }
 

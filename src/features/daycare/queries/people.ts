@@ -1,12 +1,12 @@
 import { TeacherType } from '@/common/constant';
 import { noCacheQueryKeys, useQuery } from '@/core/query';
 import { getKidTeacherList, type KidTeacher } from '@/core/records/kids';
-import { getPrincipalList, type PrincipalRecord, useInstitutionBaseInfo } from '@/core/teacher';
+import { getPrincipalList, type PrincipalEntry, useInstitutionBaseInfo } from '@/core/teacher';
 import { getTeacherChopList } from '../api';
 import type { TeacherChop } from '../types';
 
 const keys = noCacheQueryKeys.daycare;
-const noPrincipals: PrincipalRecord[] = [];
+const noPrincipals: PrincipalEntry[] = [];
 const noChops: TeacherChop[] = [];
 const noTeachers: KidTeacher[] = [];
 
