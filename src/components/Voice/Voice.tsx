@@ -154,6 +154,6 @@ const styles = StyleSheet.create({
   box: { width: 40, height: 40, borderWidth: 1, borderRadius: 4 },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  recording: { width: '100%', height: '100%' },
+  recording: { width: 44, height: 44 },
   icon: { borderRadius: 4 },
 });
