@@ -1,4 +1,5 @@
 import { isRequestError, type ApiErrorBody } from '@/core/http';
+import { i18nKeys } from '@/i18n/i18nKeys';
 
 /** Server message key to the text key that is shown for it. */
 export type ErrorMessageKeyMap = Record<string, string>;
@@ -10,10 +11,10 @@ const isTimeout = (error: unknown) =>
 export function parseErrorMessage(
   error: unknown,
   errorMessageKeyMap: ErrorMessageKeyMap = {},
-  defaultErrorMessage = 'QK_SERVER_ERROR',
+  defaultErrorMessage: string = i18nKeys.QK_SERVER_ERROR,
 ): string {
-  if (isTimeout(error)) return 'QK_SERVER_UNREACHABLE';
-  if (isRequestError(error) && !error.response) return 'QK_NETWORK_ERROR';
+  if (isTimeout(error)) return i18nKeys.QK_SERVER_UNREACHABLE;
+  if (isRequestError(error) && !error.response) return i18nKeys.QK_NETWORK_ERROR;
   // A reply that lacks what the app reads of it: its words would help nobody.
   if (error instanceof TypeError) return defaultErrorMessage;
 

@@ -1,5 +1,6 @@
 import { isMaintenanceTold } from '@/core/http';
 import { store, useSelector } from '@/core/store';
+import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
@@ -26,10 +27,10 @@ export function useAlertError() {
   const isMounted = useIsMountedRef();
 
   return ({
-    title = 'QK_PRODUCTION_NAME',
+    title = i18nKeys.QK_PRODUCTION_NAME,
     error,
     errorMessageKeyMap,
-    buttons = [{ text: 'QK_OK', onPress: () => {} }],
+    buttons = [{ text: i18nKeys.QK_OK, onPress: () => {} }],
     options,
     defaultErrorMessage,
     evenWhenClosed = false,

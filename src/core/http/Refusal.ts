@@ -1,3 +1,4 @@
+import { i18nKeys } from '@/i18n/i18nKeys';
 import type { ApiEnvelope } from './types';
 
 /** The service has answered that it did not do what it was asked; `msgKey` names the reason. */
@@ -6,7 +7,7 @@ export class Refusal extends Error {
   readonly msgKey?: string;
 
   constructor({ msgKey }: Partial<ApiEnvelope>) {
-    super(msgKey || 'QK_SERVER_ERROR');
+    super(msgKey || i18nKeys.QK_SERVER_ERROR);
     this.msgKey = msgKey || undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { store } from '@/core/store';
+import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { RequestError } from './types';
@@ -10,11 +11,11 @@ export function alertMaintenance(status: { alert: boolean }, { response }: Reque
   const { lang } = store.getState();
   const { title, content } = response?.data ?? {};
   alert(
-    title || translate(lang, 'QK_SERVICE_UNAVAILABLE_TITLE'),
-    content || translate(lang, 'QK_SERVICE_UNAVAILABLE_CONTENT'),
+    title || translate(lang, i18nKeys.QK_SERVICE_UNAVAILABLE_TITLE),
+    content || translate(lang, i18nKeys.QK_SERVICE_UNAVAILABLE_CONTENT),
     [
       {
-        text: translate(lang, 'QK_OK'),
+        text: translate(lang, i18nKeys.QK_OK),
         onPress() {
           status.alert = false;
         },

@@ -5,6 +5,7 @@ import {
   removeBlock,
   useAlertError,
 } from '@/core/errors';
+import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
 
 interface WithErrorHandler<Rest extends unknown[]> {
@@ -35,7 +36,7 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
       if (!isBlocked()) {
         crashReports.log(`query error: ${String(error)}`);
         block();
-        const buttons = [{ text: 'QK_OK', onPress: removeBlock }];
+        const buttons = [{ text: i18nKeys.QK_OK, onPress: removeBlock }];
         alertError({ error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
       }
       return options.onError?.(error, ...rest);

@@ -9,6 +9,7 @@ import {
   useInstitutionBaseInfo,
   useIsContextCurrent,
 } from '@/core/teacher';
+import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { getHomeUnhandledDataCount } from './api';
 import { buildCocCount, buildCocInitCount } from './cocCount';
@@ -40,8 +41,8 @@ export function useHomeUnhandledDataCountQuery() {
   const initCount = buildCocInitCount(
     classes,
     clubs,
-    translate(lang, 'QK_ALL'),
-    translate(lang, 'HOME_UNPROC_NO_CLASS_AND_CLUB_GRUOP'),
+    translate(lang, i18nKeys.QK_ALL),
+    translate(lang, i18nKeys.HOME_UNPROC_NO_CLASS_AND_CLUB_GRUOP),
   );
   const counts = useQueryWithCache(
     queryKeys.unhandleDataCount.home.toKeyWithArgs(kidIds, isLoadAllComment),

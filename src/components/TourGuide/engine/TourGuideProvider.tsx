@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useAlertError } from '@/core/errors';
+import { i18nKeys } from '@/i18n';
 import { createTours, DEFAULT_TOUR_KEY, type Tours } from './createTours';
 import { TourGuideContext } from './TourGuideContext';
 import type { TourOverlayProps } from './TourOverlay';
@@ -56,7 +57,7 @@ function LazyOverlay(props: TourOverlayProps) {
   const alertError = useAlertError();
   const fail = useEffectEvent(() => {
     operations.stop();
-    alertError({ defaultErrorMessage: 'QK_NETWORK_ERROR' });
+    alertError({ defaultErrorMessage: i18nKeys.QK_NETWORK_ERROR });
   });
   useEffect(() => {
     if (!isRunning || Overlay) return;

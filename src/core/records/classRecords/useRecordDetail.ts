@@ -1,5 +1,6 @@
 import { useAlertError } from '@/core/errors';
 import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { i18nKeys } from '@/i18n/i18nKeys';
 import { getRecord } from './api';
 
 /** One class record; tells the user when it does not exist. Asks for nothing while the id is 0. */
@@ -11,7 +12,7 @@ export function useRecordDetail(recordId: number) {
     {
       enabled: recordId > 0,
       onSuccess(record) {
-        if (!record) alertError({ defaultErrorMessage: 'QK_DATA_NOT_EXIST' });
+        if (!record) alertError({ defaultErrorMessage: i18nKeys.QK_DATA_NOT_EXIST });
       },
     },
   );
