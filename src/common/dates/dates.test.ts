@@ -52,6 +52,7 @@ test.each([
   ['hh a EEE yyy MMMM', 'hh a EEE yyy MMMM'],
   ['YYYY-MM-DD', 'YYYY-05-DD'],
   ['', ''],
+  [undefined, ''],
 ])('the pattern %j gives %j', (pattern, text) => {
   expect(dateFormat(new Date(2024, 4, 1, 9, 5, 3), pattern)).toBe(text);
 });

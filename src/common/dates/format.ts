@@ -16,9 +16,9 @@ const TOKENS = /[^'yMLdHhmsaZEwG]+|'(?:''|[^'])*'|([EyMLdHhmsGw])\1*|[aZ]/g;
  * Writes a date by a pattern such as "yyyy/MM/dd HH:mm", in local time; text in single quotes stays as it is.
  * "yy" is the full year too, and an invalid date gives "NaN" in every field.
  */
-export function dateFormat(date: DateLike, pattern: string): string {
+export function dateFormat(date: DateLike, pattern: string | null | undefined): string {
   const instant = toDate(date);
-  return (pattern.match(TOKENS) ?? [])
+  return (pattern?.match(TOKENS) ?? [])
     .map((token) => {
       const field = FIELD_TOKEN.test(token) ? FIELDS.get(token.charAt(0)) : undefined;
       return field
