@@ -24,6 +24,18 @@ test('every page of the gallery opens, and leads back to its list', async ({ pag
   }
 });
 
+test('a title that a narrow window makes smaller grows with it again', async ({ page }) => {
+  await signIn(page, 'principal');
+  await openGallery(page, 'Dropdowns');
+  const title = page.getByRole('heading', { name: 'init selected index 1' });
+  const getSize = () => title.evaluate((node) => parseFloat(getComputedStyle(node).fontSize));
+  const full = await getSize();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect.poll(getSize).toBeLessThan(full);
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await expect.poll(getSize).toBe(full);
+});
+
 test('recycled rows stand in the page in their order, for the tab key and screen readers', async ({
   page,
 }) => {
