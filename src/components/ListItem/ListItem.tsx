@@ -146,8 +146,9 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.5 },
-  content: { flex: 1 },
+  // Long texts beside it leave the title its room.
+  content: { flex: 1, minWidth: '30%' },
   title: { color: colors.text.primary, fontSize: font.size.m },
   subtitle: { marginTop: 5, color: colors.text.primary, fontSize: font.size.xs },
-  right: { marginLeft: 10 },
+  right: { flexShrink: 1, minWidth: 0, marginLeft: 10 },
 });

@@ -10,4 +10,4 @@ export const getLeftStyle = (style: LeftElementStyle): StyleProp<ViewStyle> => [
     : style,
 ];
 
-const styles = StyleSheet.create({ left: { marginRight: 10 } });
+const styles = StyleSheet.create({ left: { flexShrink: 1, minWidth: 0, marginRight: 10 } });
