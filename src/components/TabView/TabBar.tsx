@@ -75,5 +75,5 @@ export function TabBar<Route extends TabRoute>({
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: 'white', elevation: 0.5 },
-  badge: { position: 'absolute', top: -9, left: '100%', marginLeft: -3 },
+  badge: { position: 'absolute', top: -9, left: '100%' },
 });
