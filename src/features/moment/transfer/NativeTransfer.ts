@@ -103,7 +103,8 @@ export const NativeTransfer = {
     const video = await choose(record, limit);
     // A camera that stops at the limit may have run some pictures longer.
     if (Math.floor(video.duration) > limit && texts) {
-      const message = texts.exceedingMaxDurationAlertMessage.replace('{0}', String(limit / 60));
+      const minutes = String(Math.round(limit / 6) / 10);
+      const message = texts.exceedingMaxDurationAlertMessage.replace('{0}', minutes);
       alert(texts.exceedingMaxDurationAlertTitle, message, [
         { text: texts.exceedingMaxDurationAlertBtnText },
       ]);
