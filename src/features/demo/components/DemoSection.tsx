@@ -13,10 +13,10 @@ interface DemoSectionProps {
   children?: ReactNode;
 }
 
-/** A caption and the examples that it names. */
+/** A card with a caption and the examples that it names. */
 export function DemoSection({ caption, isFlush = false, style, children }: DemoSectionProps) {
   return (
-    <View style={styles.section}>
+    <View style={[styles.card, isFlush && styles.clipped]}>
       {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
       <View style={[styles.examples, isFlush && styles.flush, style]}>{children}</View>
     </View>
@@ -24,13 +24,18 @@ export function DemoSection({ caption, isFlush = false, style, children }: DemoS
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 6 },
-  caption: { fontSize: font.size.s, color: colors.text.third },
-  examples: {
-    gap: 10,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: colors.background.primary,
+  card: { borderRadius: 8, backgroundColor: colors.background.primary },
+  clipped: { overflow: 'hidden' },
+  caption: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.background.lightGrey,
+    fontSize: font.size.s,
+    fontWeight: font.weight.bold,
+    color: colors.text.secondary,
   },
-  flush: { gap: 0, padding: 0, overflow: 'hidden' },
+  examples: { gap: 10, padding: 12 },
+  flush: { gap: 0, padding: 0 },
 });

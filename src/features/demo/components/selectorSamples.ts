@@ -15,3 +15,6 @@ export const sampleTheme = {
   selectedIconColor: '#ffc20e',
   dropDownIconColor: 'blue',
 };
+
+/** Each row brings a line above and one below: two that meet are one. */
+export const stackedRow = { marginTop: -1 };

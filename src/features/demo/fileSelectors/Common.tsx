@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
+import { column } from '@/components/tokens';
 import { FileSelector, type FileSelectorHandle } from '@/features/files';
 import { DemoSection } from '../components/DemoSection';
 import { type Entry, LogEntry } from './LogEntry';
@@ -13,7 +14,7 @@ export function Common() {
   const [log, setLog] = useState<Entry[]>([]);
   const add = (entry: Entry) => setLog((entries) => [...entries, entry]);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={[column.page, styles.page]}>
       <DemoSection caption="设置参数">
         <NumberCheck
           name="allowMultiSelection"

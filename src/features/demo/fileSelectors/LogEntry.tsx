@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import type { PickedFile } from '@/features/files';
+import { toErrorText } from './toErrorText';
 
 export type Entry =
   | { calledBy: 'photoCallback' | 'fileCallback'; file: PickedFile[] }
@@ -11,7 +12,7 @@ export const LogEntry = ({ entry }: { entry: Entry }) => (
   <View style={styles.entry}>
     <Text style={styles.name}>{entry.calledBy}</Text>
     {'err' in entry ? (
-      <Text>{JSON.stringify(entry.err)}</Text>
+      <Text>{toErrorText(entry.err)}</Text>
     ) : (
       <>
         <Text>{`返回数组类型；length = ${entry.file.length}`}</Text>

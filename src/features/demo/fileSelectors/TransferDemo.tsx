@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { FileSelector, type FileSelectorHandle } from '@/features/files';
 import {
   ChoiceVideoQuality,
@@ -14,6 +14,7 @@ import {
 } from '@/features/moment';
 import { i18nKeys } from '@/i18n';
 import { getTarget } from './testContainer';
+import { toErrorText } from './toErrorText';
 
 const red = { backgroundColor: colors.text.error };
 
@@ -27,7 +28,7 @@ export function TransferDemo() {
   const [progress, setProgress] = useState(0);
   const [result, setResult] = useState('');
 
-  const showError = (error: unknown) => setResult(`Error: ${JSON.stringify(error)}`);
+  const showError = (error: unknown) => setResult(`Error: ${toErrorText(error)}`);
   const { takeVideo, selectVideo } = useVideoTransfer({
     videoCallback(picked) {
       setVideo(picked);
@@ -60,7 +61,7 @@ export function TransferDemo() {
   );
   if (video && isTransferring) {
     return (
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={[column.page, styles.page]}>
         {picture}
         <Button containerStyle={red} onPress={video.cancelTranscodeAndUpload} title="cancel" />
         <Text>{`Progress: ${Math.round(progress)}`}</Text>
@@ -69,7 +70,10 @@ export function TransferDemo() {
     );
   }
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      contentContainerStyle={[column.page, styles.page]}
+      keyboardShouldPersistTaps="handled"
+    >
       {video ? (
         <>
           <Button containerStyle={red} onPress={reset} title="Reset" />
@@ -111,5 +115,5 @@ export function TransferDemo() {
 
 const styles = StyleSheet.create({
   page: { padding: 15, gap: 15 },
-  picture: { alignSelf: 'center', width: 300, height: 300 },
+  picture: { alignSelf: 'center', width: 300, maxWidth: '100%', height: 300 },
 });

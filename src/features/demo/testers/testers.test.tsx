@@ -103,6 +103,7 @@ test('the test log is read by tag, and emptied', async () => {
   await press(/メニュー/);
   await fireEvent.press(screen.getByRole('menuitem', { name: 'Clear' }));
   expect(await screen.findByText('<Empty>')).toBeVisible();
+  expect(screen.getByText('All')).toBeVisible();
   expect(await getTestLogs()).toEqual([]);
 });
 
@@ -113,7 +114,7 @@ test('a video is stored in the test container, and a refused one can be sent aga
   await act(() => actionSheet.choose('動画から選択'));
   nursery.failures.next('PUT storage/:blob{.+}', { status: 403 });
   await findAndPress('transfer');
-  expect(await screen.findByText(/^Result: Error: .*"TRANSFER_FAILED"/)).toBeVisible();
+  expect(await screen.findByText(/^Result: Error: .*"TRANSFER_FAILED".* 403/)).toBeVisible();
 
   await press('transfer');
   expect(await screen.findByText('Result: Success: {"uploadSize":10}')).toBeVisible();

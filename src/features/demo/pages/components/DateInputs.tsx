@@ -14,7 +14,7 @@ export function DateInputs() {
   const [shared, setShared] = useState(() => new Date());
   const [second, setSecond] = useState<Date>();
   return (
-    <DemoPage title="DatePicker" isScrolling={false}>
+    <DemoPage title="DatePicker">
       <DemoSection caption="默认">
         <DateInput value={shared} onValueChange={setShared} />
       </DemoSection>

@@ -6,6 +6,7 @@ import { ListItem, type ListItemProps } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { DemoPage } from '../../components/DemoPage';
+import { DemoSection } from '../../components/DemoSection';
 
 const item = { id: 'ssdd' };
 type Props = Omit<ListItemProps<typeof item>, 'item'>;
@@ -100,39 +101,37 @@ export function ListItems() {
   const [highlighted, setHighlighted] = useState<StyleName>('itemWrapperStyle');
   return (
     <DemoPage title="ListItem">
-      <Caption>默认</Caption>
-      <ListItem item={item} />
-      <Caption>布局</Caption>
-      <Text>点击按钮查看样式对应的UI：</Text>
-      <View style={styles.buttons}>
-        {styleNames.map((name) => (
-          <Button
-            key={name}
-            onPress={() => setHighlighted(name)}
-            title={name}
-            type={name === highlighted ? 'solid' : 'outline'}
-          />
-        ))}
-      </View>
-      <ListItem item={item} {...parts} {...outline(styleColors, {}, highlighted)} />
-      {examples.map(({ caption, ...props }) => (
-        <View key={caption} style={styles.example}>
-          <Caption>{caption}</Caption>
-          <ListItem item={item} {...props} />
+      <DemoSection caption="默认" style={styles.ground}>
+        <ListItem item={item} />
+      </DemoSection>
+      <DemoSection caption="布局" style={styles.ground}>
+        <Text>点击按钮查看样式对应的UI：</Text>
+        <View style={styles.buttons}>
+          {styleNames.map((name) => (
+            <Button
+              key={name}
+              onPress={() => setHighlighted(name)}
+              title={name}
+              type={name === highlighted ? 'solid' : 'outline'}
+            />
+          ))}
         </View>
+        <ListItem item={item} {...parts} {...outline(styleColors, {}, highlighted)} />
+      </DemoSection>
+      {examples.map(({ caption, ...props }) => (
+        <DemoSection caption={caption} key={caption} style={styles.ground}>
+          <ListItem item={item} {...props} />
+        </DemoSection>
       ))}
-      <Caption>leftElement 通过 item 的 icon 属性设置:</Caption>
-      <ListItem item={{ ...item, icon: 'zt-forwarding' }} />
+      <DemoSection caption="leftElement 通过 item 的 icon 属性设置:" style={styles.ground}>
+        <ListItem item={{ ...item, icon: 'zt-forwarding' }} />
+      </DemoSection>
     </DemoPage>
   );
 }
 
-const Caption = ({ children }: { children: string }) => (
-  <Text style={styles.caption}>{children}</Text>
-);
-
 const styles = StyleSheet.create({
-  caption: { padding: 8, borderRadius: 4, backgroundColor: colors.background.blueItem },
+  // The item is a card of its own.
+  ground: { paddingHorizontal: 0, paddingBottom: 0, backgroundColor: colors.background.secondary },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  example: { gap: 15 },
 });

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
 import { SelectionEcho } from '../../components/SelectionEcho';
-import { sampleItems } from '../../components/selectorSamples';
+import { sampleItems, stackedRow } from '../../components/selectorSamples';
 
 type Item = (typeof sampleItems)[number];
 
@@ -21,7 +21,12 @@ export function MultipleSelectors() {
   const alert = useAlert();
   useEffect(() => setIsAll(second.current?.isAllSelected() ?? false), [selected]);
 
-  const shared = { dataList: sampleItems, selected, onSelectedChange: setSelected };
+  const shared = {
+    dataList: sampleItems,
+    selected,
+    onSelectedChange: setSelected,
+    chooseRowStyle: stackedRow,
+  };
   return (
     <DemoPage title="multiple selector">
       <SelectionEcho selection={selected} />

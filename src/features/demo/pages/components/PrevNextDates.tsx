@@ -29,7 +29,7 @@ export function PrevNextDates() {
     ['date with custom formatter', { formatter }],
   ];
   return (
-    <DemoPage title="PrevNextDates" isScrolling={false} bodyStyle={{ gap: 10 }}>
+    <DemoPage title="PrevNextDates" bodyStyle={{ gap: 10 }}>
       {examples.map(([caption, settings]) => (
         <DemoSection key={caption} caption={caption} isFlush>
           <PrevNextDate onDateChange={setSelectedDate} selectedDate={selectedDate} {...settings} />

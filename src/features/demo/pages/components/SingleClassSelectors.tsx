@@ -66,8 +66,12 @@ export function SingleClassSelectors() {
       <DemoSection caption="默认形式选择器" isFlush>
         <SingleClassSelector {...shared} />
       </DemoSection>
-      <DemoSection caption="点击显示班级选择器">
-        <Button onPress={() => selector.current?.show()} title="Click" />
+      <DemoSection caption="点击显示班级选择器" isFlush>
+        <Button
+          containerStyle={styles.button}
+          onPress={() => selector.current?.show()}
+          title="Click"
+        />
         <SingleClassSelector {...shared} ref={selector} />
       </DemoSection>
       <DemoSection>
@@ -88,6 +92,7 @@ export function SingleClassSelectors() {
 
 const styles = StyleSheet.create({
   title: { textAlign: 'center' },
+  button: { margin: 12, marginBottom: 4 },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
   box: { padding: 5, borderWidth: 1, borderColor: colors.line.primary },
 });

@@ -4,14 +4,19 @@ import { SingleSelector } from '@/components/selectors/SingleSelector';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';
 import { SelectionEcho } from '../../components/SelectionEcho';
-import { sampleItems } from '../../components/selectorSamples';
+import { sampleItems, stackedRow } from '../../components/selectorSamples';
 
 type Selection = { id: string } | (typeof sampleItems)[number];
 
 export function SingleSelectors() {
   const [selected, setSelected] = useState<Selection>({ id: '1' });
   const alert = useAlert();
-  const shared = { dataList: sampleItems, selected, onSelectedChange: setSelected };
+  const shared = {
+    dataList: sampleItems,
+    selected,
+    onSelectedChange: setSelected,
+    chooseRowStyle: stackedRow,
+  };
   return (
     <DemoPage title="single selector">
       <SelectionEcho selection={selected} />

@@ -42,11 +42,11 @@ const examples: (SettingItemProps & { caption: string })[] = [
 export const SettingItems = () => (
   <DemoPage title="SettingItem">
     {examples.map(({ caption, ...props }) => (
-      <DemoSection caption={caption} isFlush key={caption} style={styles.rows}>
+      <DemoSection caption={caption} key={caption} style={styles.row}>
         <SettingItem {...props} />
       </DemoSection>
     ))}
   </DemoPage>
 );
 
-const styles = StyleSheet.create({ rows: { borderRadius: 0 } });
+const styles = StyleSheet.create({ row: { padding: 0 } });

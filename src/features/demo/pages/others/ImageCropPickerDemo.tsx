@@ -24,11 +24,13 @@ export function ImageCropPickerDemo() {
         <Button onPress={() => void requestPermission(() => void take())} title="take photo" />
         <Button onPress={() => void choose()} title="select photo" />
       </View>
-      <View style={styles.row}>
-        {picked.map(({ path }) => (
-          <Image key={path} resizeMode="cover" source={{ uri: path }} style={styles.photo} />
-        ))}
-      </View>
+      {picked.length > 0 && (
+        <View style={styles.row}>
+          {picked.map(({ path }) => (
+            <Image key={path} resizeMode="cover" source={{ uri: path }} style={styles.photo} />
+          ))}
+        </View>
+      )}
       <DemoSection>
         <Text style={styles.record}>{JSON.stringify(picked, null, 2)}</Text>
       </DemoSection>

@@ -43,6 +43,8 @@ export function TestLogDemo() {
     { label: 'All', value: '' },
     ...Array.from(tags, (found) => ({ label: found, value: found })),
   ];
+  // A tag may have gone with the lines that had it.
+  const chosenTag = tags.has(tag) ? tag : '';
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenHeader
@@ -61,11 +63,13 @@ export function TestLogDemo() {
         containerStyle={styles.picker}
         onOk={(chosen = '') => setTag(chosen)}
         options={options}
-        selectedValue={tag}
+        selectedValue={chosenTag}
       />
       <List
         ListEmptyComponent={<Text style={styles.empty}>{'<Empty>'}</Text>}
-        data={tag ? entries.filter(({ content }) => content.includes(`[${tag}]`)) : entries}
+        data={
+          chosenTag ? entries.filter(({ content }) => content.includes(`[${chosenTag}]`)) : entries
+        }
         keyExtractor={({ id }) => id}
         renderItem={({ item: { id, content } }) => <LogItem content={content} key={id} />}
       />
