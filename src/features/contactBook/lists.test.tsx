@@ -119,13 +119,12 @@ test('only kids who belong to the nursery in the month are listed, where the tea
   expect(screen.queryByText(kid.name)).toBeNull();
 });
 
-test('after a lost connection one press loads the list with all its settings', async () => {
+test.each([
+  ['settings', ['contact-book/zt/grade-setting', 'contact-book/zt/item/list', 'grade-item/list']],
+  ['classes', ['getGradesAndCourseTypes/:all{true|false}/:grades{true|false}']],
+])('after a lost connection one press loads the list with all its %s', async (_, paths) => {
   const [kid] = nursery.data.kids;
-  const lost = [
-    'GET contact-book/zt/grade-setting',
-    'GET contact-book/zt/item/list',
-    'GET grade-item/list',
-  ].map((operation) => nursery.failures.every(operation, { cut: true }));
+  const lost = paths.map((path) => nursery.failures.every(`GET ${path}`, { cut: true }));
   await openAs('principal', <ContactBook />);
   window.device.alert.press('OK');
   for (const failure of lost) failure.lift();

@@ -1,6 +1,7 @@
 import type { ContactBookItemTarget } from '@/common/constant/contactBook';
 import { getFirstAndLastMonthDay } from '@/common/dates';
 import type { ListQuery } from '@/components/List';
+import { useGradesAndCourseTypeQuery } from '@/core/records/classes';
 import { useSelector } from '@/core/store';
 import {
   useContactBookDisplaySetting,
@@ -34,6 +35,7 @@ export function useDayList<Status extends ContactBookStatus>({
   const selectedDate = useSelectedDate();
   const { classSelectorLoading } = useClassSelectorResult();
   const grades = useContactBookGradeSettingQuery();
+  const classes = useGradesAndCourseTypeQuery({ includeClassType0: true });
   const { items, ...setting } = useContactBookSetting(side);
   const { data: display } = useContactBookDisplaySetting();
 
@@ -48,9 +50,11 @@ export function useDayList<Status extends ContactBookStatus>({
     getStatus,
   });
 
-  // Without the settings of the grades there is no class to choose, and none will ever be.
-  const error = grades.data ? (setting.error ?? records.error) : grades.error;
-  const isWaiting = (classSelectorLoading && !error) || setting.isLoading || grades.isLoading;
+  // Without these there is no class to choose, and none will ever be.
+  const missing = [grades, classes].filter(({ data }) => !data);
+  const error = [...missing, setting, records].find((it) => it.error)?.error ?? null;
+  const isWaiting =
+    (classSelectorLoading && !error) || setting.isLoading || missing.some((it) => it.isLoading);
   const query: ListQuery = {
     isLoading: isWaiting || records.isLoading,
     isFetching: isWaiting || records.isFetching,
@@ -60,7 +64,8 @@ export function useDayList<Status extends ContactBookStatus>({
     refetch() {
       // Whatever is missing, so that one press is enough after a lost connection.
       if (setting.error) setting.refetch();
-      return grades.data ? records.refetch() : grades.refetch();
+      if (missing.length === 0) return records.refetch();
+      return Promise.all(missing.map((it) => it.refetch()));
     },
   };
   return { rows, query };
