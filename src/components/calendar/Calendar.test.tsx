@@ -5,7 +5,7 @@ import { getDateStr, getDateStrForUI } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { queryClient } from '@/core/query';
 import { settle } from '@/testing/device';
-import { renderWithApp, signIn } from '@/testing/nursery';
+import { nursery, renderWithApp, signIn } from '@/testing/nursery';
 import { Calendar, type CalendarProps, type CalendarRef, type DayProps } from '.';
 
 const day = (year: number, month: number, date: number) => new Date(year, month - 1, date);
@@ -138,6 +138,14 @@ test.each([
   expect(screen.getByText(shown)).toBeVisible();
   await fireEvent.press(screen.getByRole('button', { name: next }));
   expect(screen.getByText(next)).toBeVisible();
+});
+
+test('an institution that has never chosen colours has a calendar, too', async () => {
+  for (const institution of nursery.data.institutions) {
+    Object.assign(institution, { colors: null });
+  }
+  await open({ initDate: day(2026, 5, 20) });
+  expect(getSelected()).toBe('2026/05/20');
 });
 
 test('a day outside the allowed dates answers with a message', async () => {

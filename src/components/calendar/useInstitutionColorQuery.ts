@@ -1,5 +1,5 @@
 import { useContextQuery } from '@/core/teacher';
 
 export function useInstitutionColorQuery() {
-  return useContextQuery(({ colorSetting }) => colorSetting);
+  return useContextQuery(({ colorSetting }) => colorSetting ?? undefined);
 }

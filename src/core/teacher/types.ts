@@ -98,7 +98,8 @@ export interface TeacherContext {
   /** Absent when the account is no longer a teacher there. */
   teacher?: ContextTeacher | null;
   institution: ContextInstitution;
-  colorSetting: CalendarColorSetting;
+  /** Absent where the institution has never chosen colours. */
+  colorSetting?: CalendarColorSetting | null;
   dataRepositories: DataRepository[];
   dataRepositoryDetails: DataRepositoryDetail[];
 }
