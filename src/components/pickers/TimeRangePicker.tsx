@@ -57,7 +57,7 @@ export function TimeRangePicker({
         onChange={setStart}
         time={start}
       />
-      <Text style={styles.label}>{endTimeLabel}</Text>
+      <Text style={[styles.label, styles.nextLabel]}>{endTimeLabel}</Text>
       <WheelTimePickerCore
         containerStyle={styles.wheels}
         minuteStep={5}
@@ -70,5 +70,6 @@ export function TimeRangePicker({
 
 const styles = StyleSheet.create({
   label: { marginBottom: 10, fontSize: font.size.m, color: colors.text.third },
-  wheels: { marginBottom: 16, borderRadius: 10, backgroundColor: colors.background.secondary },
+  nextLabel: { marginTop: 16 },
+  wheels: { borderRadius: 10, backgroundColor: colors.background.secondary },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -24,7 +24,10 @@ export function PickerDialog({ title, visible, onOk, onCancel, children }: Picke
             {title}
           </Text>
         ) : null}
-        {children}
+        {/* On a phone that lies on its side two pairs of wheels are higher than the screen. */}
+        <ScrollView alwaysBounceVertical={false} style={styles.content}>
+          {children}
+        </ScrollView>
         <PickerButtons onCancel={onCancel} onOk={onOk} />
       </View>
     </Overlay>
@@ -32,8 +35,9 @@ export function PickerDialog({ title, visible, onOk, onCancel, children }: Picke
 }
 
 const styles = StyleSheet.create({
-  card: { width: '85%', maxWidth: 370, padding: 0 },
-  body: { padding: 16 },
+  card: { width: '85%', maxWidth: 370, maxHeight: '100%', padding: 0 },
+  body: { flexShrink: 1, padding: 16 },
+  content: { flexGrow: 0, flexShrink: 1, marginBottom: 16 },
   title: {
     marginBottom: 10,
     fontSize: font.size.l,

@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    marginBottom: 16,
     borderRadius: 10,
     backgroundColor: colors.background.secondary,
   },

@@ -141,6 +141,7 @@ export function Wheel({
       <ScrollView
         contentContainerStyle={{ paddingVertical: margin }}
         contentOffset={start}
+        nestedScrollEnabled
         onScroll={({ nativeEvent }) => passRow(Math.round(nativeEvent.contentOffset.y / rowHeight))}
         ref={list}
         scrollEventThrottle={16}
