@@ -1,3 +1,4 @@
 export { Failure } from './Failure';
+export { FailureStrip } from './FailureStrip';
 export { Loading } from './Loading';
 export { Retry } from './Retry';

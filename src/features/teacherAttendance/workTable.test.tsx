@@ -65,7 +65,10 @@ test('a list that does not load keeps nobody from their shifts', async () => {
   expect(screen.queryByRole('button', { name: '勤怠申請' })).toBeNull();
 });
 
-test('one press asks again for everything that did not load', async () => {
+test.each([
+  ['カレンダー', /^日A/],
+  ['リスト', /^日勤A/],
+])('one press asks again for everything that did not load: %s', async (tab, shift) => {
   const failures = [
     'GET teacher-apply/setting/zt/list',
     'POST teacher-shift/pattern/zt/list',
@@ -74,11 +77,11 @@ test('one press asks again for everything that did not load', async () => {
   for (const operation of failures) nursery.failures.every(operation, { status: 500 });
   await open();
   await act(() => window.device.alert.press('OK'));
-  await userEvent.press(screen.getByRole('tab', { name: 'リスト' }));
+  await userEvent.press(screen.getByRole('tab', { name: tab }));
   nursery.failures.liftAll();
   await userEvent.press(screen.getByRole('button', { name: '再読み込み' }));
   await settle();
-  expect(screen.getAllByText(/^日勤A/)[0]).toBeVisible();
+  expect(screen.getAllByText(shift)[0]).toBeVisible();
   expect(screen.getAllByRole('button', { name: '勤怠申請' })[0]).toBeVisible();
 });
 

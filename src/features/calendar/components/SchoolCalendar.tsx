@@ -2,6 +2,7 @@ import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
 import { Calendar, type CalendarRef, WeekWithMemo } from '@/components/calendar';
+import { FailureStrip } from '@/components/LoadState';
 import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
@@ -15,7 +16,6 @@ import { RefreshControl } from '@/platform/refresh';
 import { getGrid, showMonth } from '../months';
 import { useCalendarDays } from '../useCalendarDays';
 import type { DayMap } from '../useKeptDays';
-import { LoadingFailure } from './LoadingFailure';
 import { DayWithMemo } from './month/DayWithMemo';
 import { CalendarSwiper } from './swiper/CalendarSwiper';
 
@@ -65,7 +65,7 @@ export function SchoolCalendar() {
       />
       <View style={styles.page} {...(isSwiperShown && hiddenPage)}>
         <SingleClassSelector onOk={setSelected} ref={selector} />
-        {error != null && <LoadingFailure error={error} onRetry={() => void refresh()} />}
+        {error != null && <FailureStrip error={error} onRetry={() => void refresh()} />}
         <ScrollView
           contentContainerStyle={styles.content}
           refreshControl={

@@ -7,6 +7,7 @@ import {
   getIndexInMonthList,
   WeekWithMemo,
 } from '@/components/calendar';
+import { FailureStrip } from '@/components/LoadState';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
@@ -20,7 +21,7 @@ export function WorkCalendar() {
   const navigation = useNavigation();
   const calendar = useRef<CalendarRef>(null);
   const { monthDate, setMonthDate } = useMonthDate();
-  const { dataMap, isFetching, refetch } = useCalendarData(monthDate);
+  const { dataMap, isFetching, error, refetch } = useCalendarData(monthDate);
 
   // The list, the page of a day and the forms change the month too.
   const shownTime = monthDate.getTime();
@@ -48,6 +49,7 @@ export function WorkCalendar() {
       style={styles.page}
     >
       <CapsuleFilter />
+      {error && <FailureStrip error={error} onRetry={refetch} />}
       <Calendar
         containerStyle={styles.calendar}
         data={dataMap}

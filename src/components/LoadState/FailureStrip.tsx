@@ -5,13 +5,13 @@ import { colors } from '@/components/tokens';
 import { describeFailure } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 
-interface LoadingFailureProps {
+interface FailureStripProps {
   error: unknown;
   onRetry: () => void;
 }
 
-/** Says that the month lacks its events, which looks like a month without any. */
-export const LoadingFailure = ({ error, onRetry }: LoadingFailureProps) => (
+/** Stands above a calendar that lacks what did not load: it looks like a month without anything. */
+export const FailureStrip = ({ error, onRetry }: FailureStripProps) => (
   <View role="alert" style={styles.strip}>
     <Text numberOfLines={2} style={styles.message}>
       {describeFailure(error)}
