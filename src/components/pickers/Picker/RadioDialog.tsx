@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     marginHorizontal: 10,
     paddingHorizontal: 20,
     paddingVertical: 5,

@@ -82,5 +82,5 @@ export function ChooseKidList({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   loading: { alignItems: 'center', justifyContent: 'center' },
-  row: { height: 60 },
+  row: { minHeight: 60 },
 });
