@@ -18,12 +18,20 @@ interface BottomIOSViewProps {
 /** The sheet around a spinner, which itself follows the colours of the system. */
 export function BottomIOSView({ show, onOk, onCancel, children }: BottomIOSViewProps) {
   const isDark = isDarkAppearance();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   const titleStyle = [styles.title, { color: isDark ? '#fff' : '#888' }];
   return (
     <Overlay isVisible={show} fullScreen transparent animationType="fade">
       <View style={styles.page}>
-        <View style={{ paddingBottom: bottom, backgroundColor: isDark ? '#222' : '#fff' }}>
+        <View
+          style={{
+            paddingBottom: bottom,
+            // On its side, a phone's camera would cover a button.
+            paddingLeft: left,
+            paddingRight: right,
+            backgroundColor: isDark ? '#222' : '#fff',
+          }}
+        >
           <View style={styles.buttons}>
             <Button
               type="clear"
