@@ -91,7 +91,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   bar: { alignSelf: 'stretch', width: 5 },
-  name: { flex: 1, paddingVertical: 8, fontSize: font.size.l },
+  name: {
+    flex: 1,
+    paddingVertical: 8,
+    fontSize: font.size.l,
+    fontWeight: font.weight.bold,
+  },
   lines: { gap: 5, paddingHorizontal: 20, paddingVertical: 12 },
   apply: { flexDirection: 'row', alignItems: 'center', paddingRight: 12 },
   text: { flex: 1 },

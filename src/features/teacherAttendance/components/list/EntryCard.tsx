@@ -41,12 +41,13 @@ export function EntryCard({ row }: { row: AttendanceListRow }) {
       rightElement={<Icon name="zt-details" size={font.size.xxl} />}
       subtitleElement={<Subtitle {...entry} />}
       titleElement={name}
-      titleStyle={apply && styles.besideStamp}
+      titleStyle={[styles.title, apply && styles.besideStamp]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   besideStamp: { paddingRight: 46 },
 });
