@@ -25,6 +25,15 @@ test('a pushed task raises the badge of its tab, and its notification opens it',
 
   await page.evaluate(() => window.device.notifications.press('新しい業務連絡'));
   await expect(tab).toHaveAttribute('aria-selected', 'true');
+
+  // The service hears of the device once a day, and not again after a reload.
+  await page.reload();
+  await expect(tab).toBeVisible();
+  nursery.push([{ email }], 'もう一つの業務連絡', { category: 'task' });
+  await expect(() =>
+    page.evaluate(() => window.device.notifications.press('もう一つの業務連絡')),
+  ).toPass({ timeout: 10_000 });
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a message that arrives in the background raises the badge, and opens its screen when it launches the app', async ({
