@@ -4,7 +4,8 @@ import { isIos } from '@/core/appInfo';
 /** The look of what the service's text editor writes. */
 const contentStyles = `
   body { font: ${font.size.l}px/1.7 system-ui, sans-serif; color: ${colors.text.primary};
-    -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
+    -webkit-text-size-adjust: 100%; text-size-adjust: 100%;
+    line-break: strict; text-wrap: pretty; }
   p, ul, ol, dl, table, blockquote, pre, figure { margin: 0 0 .6em; }
   h1, h2, h3, h4, h5, h6 { margin: .8em 0 .4em; line-height: 1.4; }
   h1 { font-size: 1.4em; } h2 { font-size: 1.25em; } h3 { font-size: 1.1em; }
