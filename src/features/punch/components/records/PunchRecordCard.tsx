@@ -38,6 +38,7 @@ export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecor
         </View>
       }
       item={row}
+      itemWrapperStyle={styles.card}
       leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
       rightElement={
         onEdit && (
@@ -80,6 +81,8 @@ const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
 );
 
 const styles = StyleSheet.create({
+  // The list brings the distances.
+  card: { marginBottom: 0 },
   name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 2, color: colors.text.secondary, fontSize: font.size.s },
   times: {

@@ -22,5 +22,10 @@ export function PunchSummary({ rows }: { rows: PunchRecordRow[] }) {
 }
 
 const styles = StyleSheet.create({
-  summary: { marginBottom: 10, color: colors.text.secondary, fontSize: font.size.m },
+  summary: {
+    marginHorizontal: 16,
+    marginBottom: 10,
+    color: colors.text.secondary,
+    fontSize: font.size.m,
+  },
 });
