@@ -35,12 +35,12 @@ export function FixBoxTabView({
     <DirectoryDataProvider>
       <SafeAreaView style={styles.page}>
         {HeaderComponent}
-        <View style={styles.ground}>
-          <View style={[column.page, styles.column]}>
-            <TabView
-              navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
-              onIndexChange={setIndex}
-              renderScene={({ route }) => (
+        <TabView
+          navigationState={{ index, routes: QK_FILE_BOX_TAB_VIEW_ROUTES }}
+          onIndexChange={setIndex}
+          renderScene={({ route }) => (
+            <View style={styles.ground}>
+              <View style={[column.page, styles.column]}>
                 <RootDirectoryProvider rootType={route.key}>
                   <FileBoxList
                     ref={(list) => {
@@ -51,10 +51,10 @@ export function FixBoxTabView({
                     rootType={route.key}
                   />
                 </RootDirectoryProvider>
-              )}
-            />
-          </View>
-        </View>
+              </View>
+            </View>
+          )}
+        />
       </SafeAreaView>
     </DirectoryDataProvider>
   );
