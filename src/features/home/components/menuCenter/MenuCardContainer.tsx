@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -22,7 +23,7 @@ export const MenuCardContainer = ({
   containerStyle,
   children,
 }: MenuCardContainerProps) => (
-  <View style={[styles.card, containerStyle]}>
+  <View style={[styles.card, shadow, containerStyle]}>
     <Text accessibilityRole="header" style={styles.title}>
       {titles[cardType]}
     </Text>
