@@ -13,6 +13,7 @@ import { useCheckSystemExpirationNotice, useCheckSystemMessage } from '@/feature
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { genScreenOptions } from './genScreenOptions';
+import { TabAfterScreens } from './TabAfterScreens';
 import { useBadge } from './useBadge';
 import { useIpCheck } from './useIpCheck';
 import { useRootTabsRoutes } from './useRootTabsRoutes';
@@ -55,29 +56,31 @@ export function RootTabs() {
   useCheckSystemMessage();
 
   return (
-    <Tab.Navigator
-      initialRouteName="home"
-      screenOptions={genScreenOptions({ badge, TourGuideZone })}
-      screenListeners={{
-        state: ({ data: { state } }) => {
-          const route = state.routes[state.index];
-          if (route) logTab(route.name);
-        },
-      }}
-    >
-      {routes.map(({ name, component }) => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{
-            ...tabScreenOptions,
-            tabBarStyle: { height: TAB_BAR_HEIGHT + bottom, backgroundColor },
-            // The chat loads with the tabs, so that it is there when it is opened.
-            lazy: name !== 'chat',
-          }}
-        />
-      ))}
-    </Tab.Navigator>
+    <TabAfterScreens>
+      <Tab.Navigator
+        initialRouteName="home"
+        screenOptions={genScreenOptions({ badge, TourGuideZone })}
+        screenListeners={{
+          state: ({ data: { state } }) => {
+            const route = state.routes[state.index];
+            if (route) logTab(route.name);
+          },
+        }}
+      >
+        {routes.map(({ name, component }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              ...tabScreenOptions,
+              tabBarStyle: { height: TAB_BAR_HEIGHT + bottom, backgroundColor },
+              // The chat loads with the tabs, so that it is there when it is opened.
+              lazy: name !== 'chat',
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+    </TabAfterScreens>
   );
 }
