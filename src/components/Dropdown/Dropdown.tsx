@@ -7,9 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Button, type ButtonProps } from '@/components/Button';
+import { Button } from '@/components/Button';
 import type { GlyphName } from '@/components/Icon';
-import { HeaderIcon, SCREEN_HEADER_HEIGHT } from '@/components/ScreenHeader';
+import { fittingTitle, HeaderIcon, SCREEN_HEADER_HEIGHT } from '@/components/ScreenHeader';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { DropdownOverlay, type DropdownListProps } from './DropdownOverlay';
@@ -22,7 +22,6 @@ export interface DropdownProps<Item extends DropdownItem> extends DropdownListPr
   icon?: GlyphName;
   btnContainerStyle?: StyleProp<ViewStyle>;
   btnTitleStyle?: StyleProp<TextStyle>;
-  btnTitleProps?: ButtonProps['titleProps'];
   iconAccessibilityLabel?: string;
 }
 
@@ -34,7 +33,6 @@ export function Dropdown<Item extends DropdownItem>({
   onItemPress,
   btnContainerStyle,
   btnTitleStyle,
-  btnTitleProps,
   iconAccessibilityLabel = i18nKeys.QK_OPEN_MENU,
   overlayProps,
   ...props
@@ -61,7 +59,7 @@ export function Dropdown<Item extends DropdownItem>({
             onPress={open}
             containerStyle={[styles.button, btnContainerStyle]}
             titleStyle={[styles.title, btnTitleStyle]}
-            titleProps={btnTitleProps}
+            titleProps={fittingTitle}
           />
         )}
         {type === 'icon' && (
@@ -98,7 +96,7 @@ function useSelection<Item>(data?: readonly Item[], initSelected?: Item) {
 }
 
 const styles = StyleSheet.create({
-  // A long choice ends in dots, where it would lose its beginning.
+  // A long choice is written smaller and then ends in dots, where it would lose its beginning.
   anchor: { alignItems: 'flex-end', justifyContent: 'center', maxWidth: '100%' },
   button: {
     maxWidth: '100%',

@@ -1,4 +1,5 @@
 export { CenterComponent } from './CenterComponent';
+export { fittingTitle } from './fittingTitle';
 export { HeaderIcon, type HeaderIconProps } from './HeaderIcon';
 export { LeftComponent } from './LeftComponent';
 export { RightComponent } from './RightComponent';

@@ -1,5 +1,4 @@
 import { namespace } from '@/common/namespace';
-import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { NoticeReceiver, NoticeRecord } from './types';
 
@@ -7,13 +6,10 @@ const NoticeReceiveSealFilter = namespace({ All: 'all', Read: 'read', UnRead: 'u
 export type NoticeReceiveSealFilter =
   (typeof NoticeReceiveSealFilter)[keyof typeof NoticeReceiveSealFilter];
 
-// "UNREAD" would not fit the narrow menu in the usual size.
-const textStyle = { fontSize: font.size.m };
-
 export const SEAL_FILTERS = [
-  { label: i18nKeys.QK_ALL, value: NoticeReceiveSealFilter.All, textStyle },
-  { label: i18nKeys.QK_READ, value: NoticeReceiveSealFilter.Read, textStyle },
-  { label: i18nKeys.QK_UNREAD, value: NoticeReceiveSealFilter.UnRead, textStyle },
+  { label: i18nKeys.QK_ALL, value: NoticeReceiveSealFilter.All },
+  { label: i18nKeys.QK_READ, value: NoticeReceiveSealFilter.Read },
+  { label: i18nKeys.QK_UNREAD, value: NoticeReceiveSealFilter.UnRead },
 ];
 
 export const isShown = ({ isSeal }: NoticeReceiver, filter: NoticeReceiveSealFilter) =>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Dropdown } from '@/components/Dropdown';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
@@ -18,20 +17,6 @@ import {
 } from '../receivers';
 import { useNoticeCtx } from '../useNoticeCtx';
 
-interface OptionsDropdownProps<Value> {
-  options: readonly { label: string; value: Value }[];
-  onOk: (value: Value) => void;
-}
-
-const OptionsDropdown = <Value,>({ options, onOk }: OptionsDropdownProps<Value>) => (
-  <Dropdown
-    data={options}
-    icon="zt-filter"
-    onItemPress={({ value }) => onOk(value)}
-    style={styles.menu}
-  />
-);
-
 /** Whose guardians have read the notice, with the phone numbers of those who have not. */
 export function NoticeReceiveDetail() {
   const { noticeDetail } = useRouteParams<'noticeReceiveDetail'>();
@@ -42,9 +27,9 @@ export function NoticeReceiveDetail() {
   return (
     <Page
       isScrolling={false}
-      rightComponent={<OptionsDropdown onOk={setFilter} options={SEAL_FILTERS} />}
-      // As wide as the back button, so that the title fits on small phones.
-      sideWidth={60}
+      rightComponent={
+        <Dropdown data={SEAL_FILTERS} onItemPress={({ value }) => setFilter(value)} />
+      }
       title={i18nKeys.NOTICE_RECEIVE_DETAIL_TITLE}
     >
       <List
@@ -58,5 +43,3 @@ export function NoticeReceiveDetail() {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ menu: { flexGrow: 0, width: 120 } });

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Dropdown } from '@/components/Dropdown';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
-import { font, Layout } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { PunchMethod } from '../components/PunchMethod';
 import { PunchRecord } from '../components/records/PunchRecord';
@@ -34,12 +32,7 @@ export function Punch() {
         onGoBackPress={leave}
         rightComponent={
           index === 1 && (
-            <Dropdown
-              btnTitleStyle={styles.status}
-              data={PunchStatus}
-              initSelected={status}
-              onItemPress={setStatus}
-            />
+            <Dropdown data={PunchStatus} initSelected={status} onItemPress={setStatus} />
           )
         }
         sideWidth={100}
@@ -55,8 +48,3 @@ export function Punch() {
     </SafeAreaView>
   );
 }
-
-// English names of the filter are long.
-const styles = StyleSheet.create({
-  status: { fontSize: Layout.isSmallDevice ? font.size.m : font.size.l },
-});

@@ -1,7 +1,4 @@
 import { Dropdown } from '@/components/Dropdown';
-import { font } from '@/components/tokens';
-import { useOrientationChange } from '@/core/hooks';
-import { useTranslate } from '@/i18n';
 import { parentItems, teacherItems } from '../../rules/statuses';
 import { useParentStatus, useTeacherStatus } from './StatusFilterProvider';
 
@@ -34,19 +31,11 @@ interface StatusDropdownProps<Status> {
   onChange: (status: Status) => void;
 }
 
-/** A longer choice would be cut in the header of a small phone; English ones are long. */
-const LONG = 10;
-
 function StatusDropdown<Status>({ items, status, onChange }: StatusDropdownProps<Status>) {
-  const translate = useTranslate();
-  const { isSmallDevice } = useOrientationChange();
-  const selected = items.find(({ value }) => value === status);
-  const isCut = isSmallDevice && translate(selected?.label).length > LONG;
   return (
     <Dropdown
-      btnTitleStyle={isCut && { fontSize: font.size.m }}
       data={items}
-      initSelected={selected}
+      initSelected={items.find(({ value }) => value === status)}
       onItemPress={({ value }) => onChange(value)}
     />
   );
