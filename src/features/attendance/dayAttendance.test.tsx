@@ -66,6 +66,7 @@ test('only what was changed is saved, and "nothing" takes a record away', async 
   );
   await open(panda);
   await startEdit();
+  expect(rowOf(unset).getByRole('button', { name: '記録なし' })).toBeVisible();
   await choose(ill, '病欠');
   await choose(back, '遅刻');
   await choose(back, '出席');

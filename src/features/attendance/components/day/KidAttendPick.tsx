@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { ATTEND_NAME_MAP, ATTEND_STATE_SET, ATTENDANCE_DROPDWON_OPTIONS } from '../../attendStates';
 import type { KidRow } from '../../kidAttend';
 import { DayAttendRow } from './DayAttendRow';
@@ -36,10 +37,12 @@ export function KidAttendPick<Kid extends KidRow>({
   displayBorder = true,
   containerStyle,
 }: KidAttendPickProps<Kid>) {
+  const translate = useTranslate();
   const { id, attendState, notAtSchool } = kidAttendance;
+  const stateName = ATTEND_NAME_MAP[attendState ?? NaN];
   const state = (
     <Text numberOfLines={2} style={styles.state}>
-      {ATTEND_NAME_MAP[attendState ?? NaN]}
+      {stateName}
     </Text>
   );
   return (
@@ -54,6 +57,7 @@ export function KidAttendPick<Kid extends KidRow>({
           <StateGlyph state={attendState} />
           {isEdit ? (
             <Picker
+              accessibilityLabel={translate(stateName ?? i18nKeys.ATTENDANCE_STATE_0)}
               containerStyle={styles.picker}
               customLabelComponent={
                 <>
