@@ -17,6 +17,7 @@ test('a leave is sent back, changed and approved, and either side sees it at onc
   await signIn(page, 'teacher');
   await button(page, /^勤務表/).click();
   await page.getByRole('tab', { name: 'リスト' }).click();
+  for (const kind of ['シフト', '打刻']) await page.getByRole('checkbox', { name: kind }).click();
   await button(page, '勤怠申請').click();
   await page.getByText('休暇申請', { exact: true }).click();
   await button(page, '年次有給休暇').click();

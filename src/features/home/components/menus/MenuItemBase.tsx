@@ -24,18 +24,19 @@ export function MenuItemBase({ menuItem, isShowBadge = true, children }: MenuIte
   );
   return (
     <View style={styles.item}>
+      <Text style={styles.name}>{name}</Text>
       <View>
         <Picture width={ICON_SIZE} height={ICON_SIZE} />
         {isShowBadge && <Badge align="rightTop" value={count} />}
         {children}
       </View>
-      <Text style={styles.name}>{name}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center' },
+  // Screen readers say what it is before how much waits there.
+  item: { flexDirection: 'column-reverse', alignItems: 'center' },
   name: {
     marginTop: 3,
     paddingHorizontal: 4,
