@@ -55,4 +55,4 @@ export function ApplyForm({
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12 } });
+const styles = StyleSheet.create({ content: { gap: 12, padding: 16 } });

@@ -39,4 +39,4 @@ export function LeaveApplyPanel() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12 } });
+const styles = StyleSheet.create({ content: { gap: 12, padding: 16 } });
