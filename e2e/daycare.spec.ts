@@ -61,7 +61,7 @@ test('a guidance record is filled with ready texts, sealed and saved in its own 
 
   // The browser's own way back asks before anything is lost.
   await page.goBack();
-  await button('キャンセル').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
   nursery.failures.next('PUT daycare/kid4zt', { cut: true });
   await button('保存').click();
   await button('OK').click();
