@@ -89,6 +89,6 @@ function UploadRemark({ remark, setRemark }: UploadRemarkProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
-  content: { padding: 16 },
+  content: { padding: 20 },
   files: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
