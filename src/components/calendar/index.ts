@@ -19,7 +19,7 @@ export {
   getPrepareWeekDatesList,
   type InstitutionColorSetting,
 } from './pages';
-export { WeekWithMemo } from './WeekWithMemo';
+export { monthHeaderSize } from './sizes';
 export { classic } from './theme';
 export type {
   CalendarMarkMap,
@@ -34,4 +34,4 @@ export type {
 } from './types';
 export { useInstitutionColorQuery } from './useInstitutionColorQuery';
 export { Week } from './Week';
-export { monthHeaderSize } from './sizes';
+export { WeekWithMemo } from './WeekWithMemo';
