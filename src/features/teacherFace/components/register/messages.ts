@@ -2,20 +2,6 @@ import type { GlyphName } from '@/components/Icon';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
-/** What there is to say about a face in front of the camera. */
-export const MessageKey = {
-  Outside: 'Outside',
-  Up: 'Up',
-  Down: 'Down',
-  Left: 'Left',
-  Right: 'Right',
-  Blurry: 'Blurry',
-  Success: 'Success',
-  NoFace: 'NoFace',
-  MultipleFace: 'MultipleFace',
-} as const;
-export type MessageKey = keyof typeof MessageKey;
-
 export interface CaptureMessage {
   message: string;
   icon: GlyphName;
@@ -33,7 +19,7 @@ const success = (message: string): CaptureMessage => ({
   backgroundColor: colors.icon.success,
 });
 
-export const DefaultMessageMap: Record<MessageKey, CaptureMessage> = {
+export const DefaultMessageMap = {
   NoFace: fault(i18nKeys.FACE_DETECT_NO_FACE),
   MultipleFace: fault(i18nKeys.FACE_DETECT_MULTIPLE_FACE),
   Outside: fault(i18nKeys.FACE_MOVE_OUT),
@@ -44,5 +30,7 @@ export const DefaultMessageMap: Record<MessageKey, CaptureMessage> = {
   Right: fault(i18nKeys.FACE_IS_RIGHT),
   Success: success(i18nKeys.FACE_CAMERA_IS_READY),
 };
+/** What there is to say about a face in front of the camera. */
+export type MessageKey = keyof typeof DefaultMessageMap;
 
 export const captured = success(i18nKeys.FACE_COLLECT_SUCCESS);
