@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
-import { initBizLog } from '@/common/bizLog';
 import { store, teacherPunchSettingSlice } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
+import '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { FacePunch } from './components/facePunch/FacePunch';
 
@@ -13,7 +13,6 @@ const unknown = /^顔が登録されません/;
 const search = 'POST search/teacher';
 
 beforeEach(() => {
-  initBizLog(() => ({}), jest.fn());
   feedback.played.length = 0;
 });
 

@@ -1,17 +1,16 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ScreenStack } from '@/app/ScreenStack';
-import { initBizLog } from '@/common/bizLog';
 import { Text } from '@/components/Text';
 import { type RouteEntry, type RouteName, useNavigation } from '@/core/navigation';
 import { store, teacherPunchSettingSlice } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
+import '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { groupPunchStatusType } from './components/states/groupPunchStatusType';
 import { TeacherPunchManageRoutes } from './routes';
 
 beforeEach(() => {
-  initBizLog(() => ({}), jest.fn());
   jest.useFakeTimers({ now: new Date('2026-06-10T08:30'), advanceTimers: true });
 });
 afterEach(() => jest.useRealTimers());
