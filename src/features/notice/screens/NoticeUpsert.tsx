@@ -25,9 +25,7 @@ export function NoticeUpsert() {
   const { attachments, contentList, isAuto, sendTime, status } = noticeModel;
   const confirmSave = useConfirmSave(i18nKeys.QK_NOTICE, attachments);
   const files = useNoticeAttachments({ attachments, setAttachments: handler.handleAttachments });
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_NOTICE, () => {
-    if (files.isUploading) files.cancel();
-  });
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_NOTICE, files.cancel);
   const image = useUploadImage((block) =>
     handler.handleContentListChange((blocks) => [...blocks, block]),
   );

@@ -43,9 +43,7 @@ export function TaskReply() {
   const save = useSaveReply({ taskId, replyId, toStaff });
   const recall = useDeleteReply(taskId, replyId);
   const files = useTaskAttachments({ attachments: replyAttachments, dispatch });
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, () => {
-    if (files.isUploading) files.cancel();
-  });
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, files.cancel);
   const isBusy = isTaskFetching || isTeacherLoading;
   const confirmSave = useConfirmSave(i18nKeys.QK_TASK, replyAttachments);
 

@@ -32,9 +32,7 @@ export function TaskUpsert() {
   const save = useSaveTask(fromRelatedInfo);
   const recall = useDeleteTask(taskId, task);
   const files = useTaskAttachments({ attachments, dispatch });
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, () => {
-    if (files.isUploading) files.cancel();
-  });
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, files.cancel);
   const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
   const { isLoading: isTeacherLoading } = useTeacherQuery();
   const { isLoading: isStaffLoading } = useTeacherListQuery();
