@@ -1,6 +1,5 @@
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
-import { Dropdown, type DropdownItem } from '@/components/Dropdown';
+import { HeaderOperation } from '@/components/Dropdown';
 import { useOnGoBack, type GoBackHandle } from '@/components/goBack';
 import { colors } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
@@ -15,10 +14,6 @@ interface HeaderRightProps {
   /** The folder in which the file lies, as the user reads it. */
   path: string;
   onUpdateFilePath: (path: string) => void;
-}
-
-interface MenuItem extends DropdownItem {
-  value: 'download' | 'move' | 'delete' | 'markCategory' | 'unMarkCategory';
 }
 
 /** What can be done with the file, behind the dots of the header. */
@@ -36,27 +31,32 @@ export function HeaderRight({ file, path, onUpdateFilePath }: HeaderRightProps) 
   });
   useOnGoBack(isDeleting ? stay : undefined);
 
-  const run: Record<MenuItem['value'], () => unknown> = {
-    download: actions.download,
-    move: actions.move,
-    delete: () =>
-      actions.checkPermission() &&
-      deleteFile({ fileId: file.id, fileName: file.name, path, onCallBack: leaveScreen }),
-    markCategory: actions.setCategory,
-    unMarkCategory: actions.stopPublication,
-  };
-  const items = actions.isQkFileBoxAdmin ? [...ownItems, setItem] : ownItems;
-
-  if (isDeleting || actions.isStoppingPublication)
-    return <ActivityIndicator color={colors.icon.inverse} />;
+  const deleteThis = () =>
+    actions.checkPermission() &&
+    deleteFile({ fileId: file.id, fileName: file.name, path, onCallBack: leaveScreen });
   return (
     <>
-      <Dropdown
-        data={actions.isQkFileBoxAdmin && file.categoryId ? [...items, stopItem] : items}
-        icon="more"
-        onItemPress={({ value }) => run[value]()}
-        showCheckIcon={false}
-        type="icon"
+      <HeaderOperation
+        config={[
+          { label: i18nKeys.QK_FILE_BOX_DOWNLOAD_MENU, onPress: actions.download },
+          { label: i18nKeys.QK_FILE_BOX_MOVE_MENU, onPress: actions.move },
+          {
+            label: i18nKeys.QK_FILE_BOX_DELETE_MENU,
+            onPress: deleteThis,
+            textStyle: { color: colors.text.delete },
+          },
+          {
+            label: i18nKeys.QK_FILE_BOX_SET_CATEGORY_MENU,
+            onPress: actions.setCategory,
+            isHide: !actions.isQkFileBoxAdmin,
+          },
+          {
+            label: i18nKeys.QK_FILE_BOX_DELETE_CATEGORY_MENU,
+            onPress: actions.stopPublication,
+            isHide: !actions.isQkFileBoxAdmin || !file.categoryId,
+          },
+        ]}
+        isLoading={isDeleting || actions.isStoppingPublication}
       />
       {actions.sheets}
     </>
@@ -64,18 +64,3 @@ export function HeaderRight({ file, path, onUpdateFilePath }: HeaderRightProps) 
 }
 
 const stay = ({ preventDefault }: GoBackHandle) => preventDefault();
-
-const ownItems: MenuItem[] = [
-  { label: i18nKeys.QK_FILE_BOX_DOWNLOAD_MENU, value: 'download' },
-  { label: i18nKeys.QK_FILE_BOX_MOVE_MENU, value: 'move' },
-  {
-    label: i18nKeys.QK_FILE_BOX_DELETE_MENU,
-    value: 'delete',
-    textStyle: { color: colors.text.delete },
-  },
-];
-const setItem: MenuItem = { label: i18nKeys.QK_FILE_BOX_SET_CATEGORY_MENU, value: 'markCategory' };
-const stopItem: MenuItem = {
-  label: i18nKeys.QK_FILE_BOX_DELETE_CATEGORY_MENU,
-  value: 'unMarkCategory',
-};
