@@ -4,11 +4,16 @@ import { useTeacherQuery } from '@/core/teacher';
 import { getRemainHoliday } from '../api';
 import type { RemainHolidayInfo, RemainHolidayQuery } from '../types';
 
+/** After a refusal because the institution has a leave type no more. */
+export function renewLeaveTypes() {
+  const queryKey = queryKeys.teacherAttendance.getTeacherWorksSetting.toKey();
+  void queryClient.invalidateQueries({ queryKey });
+}
+
 async function readRemainHoliday(query: RemainHolidayQuery): Promise<RemainHolidayInfo | null> {
   const { success, msgKey, data } = await getRemainHoliday(query);
   if (!success && msgKey === 'LEAVE_TYPE_NOT_FOUND') {
-    const queryKey = queryKeys.teacherAttendance.getTeacherWorksSetting.toKey();
-    void queryClient.invalidateQueries({ queryKey });
+    renewLeaveTypes();
     return null;
   }
   return data ?? null;

@@ -2,12 +2,12 @@ import type { logBizStart } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
-import { queryClient, queryKeys } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
 import { getDisplayMessage, getTitle } from '../rules';
 import { useInvalidQueries, useMonthDate } from '../shared';
 import type { TeacherApplySaveResult, TeacherApplySettingEx } from '../types';
+import { renewLeaveTypes } from './queries';
 
 /** They lead from the work table to a form. */
 const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
@@ -41,10 +41,7 @@ export function useHandleUpsertResult(setting: TeacherApplySettingEx | undefined
       return;
     }
     if (msgKey === 'APPLY_NOT_FOUND') invalidQueries();
-    if (msgKey === 'LEAVE_TYPE_NOT_FOUND') {
-      const queryKey = queryKeys.teacherAttendance.getTeacherWorksSetting.toKey();
-      void queryClient.invalidateQueries({ queryKey });
-    }
+    if (msgKey === 'LEAVE_TYPE_NOT_FOUND') renewLeaveTypes();
     const message = getDisplayMessage({ msgKey, setting, t });
     const isLeave = setting?.type === TeacherApplyType.Leave;
     alert({
