@@ -63,6 +63,7 @@ export function textLike(wanted: string, pattern: RegExp) {
   );
 }
 export const day = textLike('a day such as 2025-04-01', /^\d{4}-\d\d-\d\d$/);
+export const time = textLike('a time such as 09:30', /^\d\d:\d\d$/);
 export const instant = textLike('an instant in ISO 8601', /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d.*Z$/);
 
 export function oneOf<const T>(...values: T[]) {

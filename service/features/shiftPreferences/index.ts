@@ -1,16 +1,7 @@
 import { operation } from '../../operations.ts';
 import { ofInstitution } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
-import {
-  day,
-  listOf,
-  number,
-  oneOf,
-  optional,
-  text,
-  textLike,
-  WrongRequest,
-} from '../../shapes.ts';
+import { day, listOf, number, oneOf, optional, text, time, WrongRequest } from '../../shapes.ts';
 import { refuseLeave } from '../staffApplications/refusals.ts';
 import { createShiftPreferences, daysOf, monthOf, preferencesOf } from './records.ts';
 import {
@@ -25,7 +16,6 @@ export const records = { shiftPreferences: createShiftPreferences };
 
 const path = '/api/teacher/v4/teacher-shift/preference/zt';
 const month = { year: number, month: oneOf(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) };
-const time = textLike('a time such as 09:30', /^\d\d:\d\d$/);
 const entry = { date: day, startTime: time, endTime: time };
 const status = { untouched: 1, begun: 2, submitted: 3 } as const;
 

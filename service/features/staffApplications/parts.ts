@@ -9,10 +9,9 @@ import {
   optional,
   text,
   textLike,
+  time,
   WrongRequest,
 } from '../../shapes.ts';
-
-const time = textLike('a time such as 09:30', /^\d\d:\d\d$/);
 
 const leave = {
   leaveTypeId: number,
