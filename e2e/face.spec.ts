@@ -18,6 +18,7 @@ test('a face is registered in guided steps, recognised, and punches at the stati
   await signIn(page, 'principal');
   await page.getByRole('tab', { name: /^マイページ/ }).click();
   await page.getByRole('button', { name: '顔登録' }).click();
+  await expect(page.getByRole('heading', { name: '顔登録', exact: true })).toBeVisible();
   await page.evaluate(() => window.device.permissions.set('camera', 'granted'));
   await page.getByRole('button', { name: '顔登録', exact: true }).click();
 

@@ -9,8 +9,9 @@ test('every page of the gallery opens, and leads back to its list', async ({ pag
   const list = page.getByRole('tab', { name: 'Others' });
   for (const [tab, count] of Object.entries({ Components: 40, Modules: 3, Others: 8 })) {
     await page.getByRole('tab', { name: tab }).click();
-    const names = await page.getByRole('link').allInnerTexts();
-    expect(names).toHaveLength(count);
+    const links = page.getByRole('link');
+    await expect(links).toHaveCount(count);
+    const names = await links.allInnerTexts();
     for (const name of names) {
       await test.step(name, async () => {
         await page.getByRole('link', { name, exact: true }).click();
