@@ -1,4 +1,4 @@
-import type { logBizStart } from '@/common/bizLog';
+import type { LogBizEnd } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
@@ -31,7 +31,7 @@ export function useHandleUpsertResult(setting: TeacherApplySettingEx | undefined
   const invalidQueries = useInvalidQueries();
   const returnToWorkTable = useReturnToWorkTable();
 
-  return ({ success, msgKey }: TeacherApplySaveResult, endLog: ReturnType<typeof logBizStart>) => {
+  return ({ success, msgKey }: TeacherApplySaveResult, endLog: LogBizEnd) => {
     if (success) {
       if (date) setMonthDate(date);
       invalidQueries();
