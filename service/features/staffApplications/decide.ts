@@ -1,6 +1,14 @@
+import type { TeacherApplyParts } from '@/features/teacherAttendance/types';
 import type { NurseryData } from '../../data/index.ts';
+import type { Teacher } from '../../data/teachers.ts';
 import { actionNames, openDay } from '../staffPunches/days.ts';
-import { type AdmitStep, admitStatus, operateType, type StaffApplication } from './records.ts';
+import {
+  type AdmitStep,
+  admitStatus,
+  operateType,
+  type StaffApplication,
+  targetDateOf,
+} from './records.ts';
 
 const waiting = (step: number) => `承認待ち（第${step + 1}承認者）`;
 
@@ -28,6 +36,35 @@ export function submit(application: StaffApplication, operatorName: string, now:
   application.admitStatus = admitStatus.pending;
   application.stepIndex = 0;
   note(application, operateType.apply, { operatorName, now }, waiting(0));
+}
+
+interface Filing extends Pick<StaffApplication, 'id' | 'type' | 'approverIds'> {
+  now: Date;
+}
+
+/** A new application, which waits for the first who decides. */
+export function file(
+  applicant: Teacher,
+  parts: TeacherApplyParts,
+  { id, type, approverIds, now }: Filing,
+): StaffApplication {
+  const application: StaffApplication = {
+    ...parts,
+    id,
+    admitId: id + 10_000,
+    institutionId: applicant.institutionId,
+    teacherId: applicant.id,
+    createTeacherId: applicant.id,
+    type,
+    targetDate: targetDateOf(parts),
+    applyDate: now.toISOString(),
+    admitStatus: admitStatus.pending,
+    approverIds,
+    stepIndex: 0,
+    history: [],
+  };
+  submit(application, applicant.name, now);
+  return application;
 }
 
 interface Decision {

@@ -5,7 +5,7 @@ import { operation } from '../../operations.ts';
 import { newId, ofInstitution, omit } from '../../records.ts';
 import { refuse } from '../../refusals.ts';
 import { number, oneOf, optional, WrongRequest } from '../../shapes.ts';
-import { submit } from './decide.ts';
+import { file, submit } from './decide.ts';
 import { onePart, parts } from './parts.ts';
 import {
   canChange,
@@ -84,22 +84,7 @@ export const operations = [
       if (refusal) refuse(refusal);
 
       const id = newId(data.staffApplications);
-      const application: StaffApplication = {
-        ...part,
-        id,
-        admitId: id + 10_000,
-        institutionId: institution.id,
-        teacherId: teacher.id,
-        createTeacherId: teacher.id,
-        type,
-        targetDate: targetDateOf(part),
-        applyDate: now.toISOString(),
-        admitStatus: 0,
-        approverIds,
-        stepIndex: 0,
-        history: [],
-      };
-      submit(application, teacher.name, now);
+      const application = file(teacher, part, { id, type, approverIds, now });
       data.staffApplications.push(application);
       tellApprover({ data, push }, application);
       return { success: true };

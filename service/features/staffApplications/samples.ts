@@ -3,7 +3,7 @@ import { dayFrom, dayText, earlier } from '../../data/dates.ts';
 import { createRandom } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';
 import { createStaffPunches, type StaffPunch } from '../staffPunches/records.ts';
-import { approve, reject, submit } from './decide.ts';
+import { approve, file, reject } from './decide.ts';
 import { findApprovers, type StaffApplication, targetDateOf } from './records.ts';
 import { applyType } from './settings.ts';
 
@@ -156,22 +156,12 @@ export function createStaffApplications(start: Start): StaffApplication[] {
     const approverIds = applicant ? findApprovers(teachers, applicant, type) : [];
     if (!applicant || approverIds.length === 0) return [];
     const filed = earlier(dayFrom(today, -daysAgo, 7, 40 + (index % 20)), today);
-    const application: StaffApplication = {
-      ...parts,
+    const application = file(applicant, parts, {
       id: 50_001 + index,
-      admitId: 60_001 + index,
-      institutionId: applicant.institutionId,
-      teacherId,
-      createTeacherId: teacherId,
       type,
-      targetDate: targetDateOf(parts),
-      applyDate: filed.toISOString(),
-      admitStatus: 0,
       approverIds,
-      stepIndex: 0,
-      history: [],
-    };
-    submit(application, applicant.name, filed);
+      now: filed,
+    });
     const operatorOf = (id: number | undefined) => {
       const operatorName = teachers.find((teacher) => teacher.id === id)?.name ?? '';
       return { operatorName, now: new Date(filed.getTime() + 5 * 3_600_000), remark: '' };
