@@ -177,8 +177,8 @@ test('a tap redraws the two days that it concerns', async () => {
     return <Text onPress={() => handlePressDay(date)}>{getDateStrForUI(date)}</Text>;
   });
   await open({ initDate: day(2026, 5, 20), renderDay: Day });
-  // The neighbouring months come when the calendar rests.
-  await waitFor(() => expect(drawn).toContain('2026-06-20'));
+  // The neighbouring months come together when the calendar rests, and are drawn piece by piece.
+  await waitFor(() => screen.getByText('2026/06/20', { includeHiddenElements: true }));
   drawn.length = 0;
   await fireEvent.press(cell(day(2026, 5, 13)));
   expect(drawn).toEqual(['2026-05-13', '2026-05-20']);
