@@ -8,10 +8,10 @@ test('from a day of next month to an event and back to the same day', async ({ p
   await page.getByRole('button', { name: /お誕生会/ }).waitFor();
   const month = page.getByRole('button', { name: /^\d{4}年\d\d月$/ });
   await month.last().click();
-  await page
-    .getByRole('button', { name: /\/14 .*お誕生会/ })
-    .first()
-    .click();
+  const birthday = page.getByRole('button', { name: /\/07\/14 .*お誕生会/ });
+  // The driver would scroll by itself to a day that is still on its way, and hold up the month.
+  await expect(birthday).toBeInViewport({ ratio: 1 });
+  await birthday.click();
 
   const day = page.getByRole('dialog');
   await day.getByRole('button', { name: /お誕生会/ }).click();
