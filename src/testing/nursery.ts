@@ -1,4 +1,3 @@
-import { notifyManager } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 import { sleep } from '@/common/async';
 import { serverConfig } from '@/core/config';
@@ -23,8 +22,6 @@ export const nursery = createNursery({ print: () => {} });
 globalThis.fetch = (input, init) => nursery.fetch(new Request(input, init));
 globalThis.WebSocket = createDatabaseSocket(nursery);
 FetchClient.initialize(logout);
-// Results reach the screen within the step of the test that brought them, not a turn later.
-notifyManager.setScheduler(queueMicrotask);
 
 /** Puts one of the nursery's accounts into the session, at the first of its institutions. */
 export async function signIn(name = 'principal') {

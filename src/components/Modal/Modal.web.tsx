@@ -98,6 +98,8 @@ function Window({
 
   return (
     <dialog
+      // What is inert is still read by those who look for roles.
+      aria-hidden={!isOpen}
       aria-label={accessibilityLabel}
       closedby="none"
       data-testid={testID}

@@ -1,4 +1,4 @@
-import { type Query, QueryCache, QueryClient } from '@tanstack/react-query';
+import { notifyManager, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
 
 /** The handlers of one screen's use of a query. As methods they take handlers of narrower data. */
 interface Handlers {
@@ -34,6 +34,9 @@ const queryCache = new QueryCache({
   onSuccess: (_, query) => tellUsers(query),
   onError: (error, query) => tellUsers(query, error),
 });
+
+// Screens hear of a request within the same step: a press or a key right after it must find them changed.
+notifyManager.setScheduler(queueMicrotask);
 
 /** The one cache of server data, also for code outside the screens. */
 export const queryClient = new QueryClient({
