@@ -16,8 +16,6 @@ test('a class diary keeps what was typed through slow and failed saves and the c
   await page.getByRole('radio', { name: 'ぱんだ組' }).click();
   await button('2026年05月').click();
   await expect(page.getByText('2026年05月')).toBeVisible();
-  // The list hears of the calendar's new day a moment later.
-  await page.waitForTimeout(1000);
   // A Sunday, which has no record yet.
   await button('新規の保育日誌').last().click();
   await field('今日の活動').fill('運動会の振替で親子遠足に出かけた。');

@@ -47,6 +47,18 @@ test('the records of a day are listed and approved, and the month has its dots',
   expect(opened).toEqual([{ name: 'recordDetail', params: { recordId: 2 } }]);
 });
 
+test('a new record is for the day that was pressed just before', async () => {
+  nursery.data.classRecords = [];
+  const { opened } = await openAs('principal', <Record />);
+  await press(/^クラス/);
+  await fireEvent.press(await screen.findByRole('radio', { name: 'うさぎ組' }));
+  await settle();
+  await press(/^2026\/06\/08/);
+  await fireEvent.press(screen.getAllByRole('button', { name: '新規の保育日誌' })[0]!);
+  const initDate = new Date(2026, 5, 8).toISOString();
+  expect(opened).toEqual([{ name: 'addRecord', params: { classId: rabbit, initDate } }]);
+});
+
 test('a record is deleted after a question, and a failure leaves it in sight', async () => {
   const record = findRecord();
   await openAs('principal', <RecordDetail />, { recordId: String(record.id) });

@@ -78,8 +78,10 @@ export function Record() {
       });
       return;
     }
+    // The calendar tells of a new day a moment later, but the user has pressed for the day in sight.
+    const day = calendar.current?.selectedDate ?? date;
     dispatch(setGotoToday({ enable: true, routeName: 'addRecord' }));
-    navigation.navigate('addRecord', { classId: selected.id, initDate: date.toISOString() });
+    navigation.navigate('addRecord', { classId: selected.id, initDate: day.toISOString() });
   }
   function open(recordId: number) {
     dispatch(setGotoToday({ enable: false, routeName: 'recordDetail' }));
