@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { StyleSheet } from 'react-native';
+import { ButtonPair } from '@/components/Button';
 import { FieldRow } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { TextArea, type TextAreaProps } from '@/components/TextArea';
@@ -60,22 +60,13 @@ export function EditableText({
             value={draft}
             {...area}
           />
-          <View style={styles.buttons}>
-            <Button
-              containerStyle={styles.button}
-              disabled={isBusy}
-              onPress={onCancel}
-              title={i18nKeys.QK_CANCEL}
-              type="outline"
-            />
-            <Button
-              containerStyle={styles.button}
-              hideTitleWhenLoading
-              loading={isBusy}
-              onPress={onSave}
-              title={okText}
-            />
-          </View>
+          <ButtonPair
+            loading={isBusy}
+            okText={okText}
+            onCancel={onCancel}
+            onOk={onSave}
+            style={styles.buttons}
+          />
         </>
       )}
     </FieldRow>
@@ -84,6 +75,5 @@ export function EditableText({
 
 const styles = StyleSheet.create({
   text: { fontSize: font.size.l, lineHeight: font.size.l * 1.6 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 6 },
-  button: { minWidth: 100, minHeight: 44 },
+  buttons: { marginTop: 6 },
 });

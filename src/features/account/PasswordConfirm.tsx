@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { DialogButtons } from '@/components/Button';
+import { ButtonPair } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -58,7 +58,7 @@ export function PasswordConfirm({
           textContentType="password"
           value={password}
         />
-        <DialogButtons
+        <ButtonPair
           disabled={!password}
           loading={isLoading}
           onCancel={cancelCallback}

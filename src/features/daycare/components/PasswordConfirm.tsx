@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { DialogButtons } from '@/components/Button';
+import { ButtonPair } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -49,7 +49,7 @@ export function PasswordConfirm({
         textContentType="password"
         value={password}
       />
-      <DialogButtons disabled={!isReady} loading={isChecking} onCancel={onCancel} onOk={onOk} />
+      <ButtonPair disabled={!isReady} loading={isChecking} onCancel={onCancel} onOk={onOk} />
     </Overlay>
   );
 }

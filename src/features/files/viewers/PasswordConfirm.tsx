@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DialogButtons } from '@/components/Button';
+import { ButtonPair } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { i18nKeys } from '@/i18n';
@@ -28,7 +28,7 @@ export function PasswordConfirm({ onCancel, onOk }: PasswordConfirmProps) {
         secureTextEntry
         value={password}
       />
-      <DialogButtons disabled={!password} onCancel={onCancel} onOk={submit} />
+      <ButtonPair disabled={!password} onCancel={onCancel} onOk={submit} />
     </Overlay>
   );
 }

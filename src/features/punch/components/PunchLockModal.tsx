@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { DialogButtons } from '@/components/Button';
+import { ButtonPair } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
@@ -62,7 +62,7 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
         textContentType="password"
         value={password}
       />
-      <DialogButtons
+      <ButtonPair
         canCancel
         disabled={!password}
         loading={isLoading}

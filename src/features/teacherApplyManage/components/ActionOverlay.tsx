@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { deleteTheme, DialogButtons } from '@/components/Button';
+import { ButtonPair, deleteTheme } from '@/components/Button';
 import { useAskBeforeLeaving } from '@/components/form';
 import { useOnGoBack } from '@/components/goBack';
 import { Overlay } from '@/components/Overlay';
@@ -102,7 +102,7 @@ export function ActionOverlay({
           readOnly={isLoading}
           value={remark}
         />
-        <DialogButtons
+        <ButtonPair
           loading={isLoading}
           okText={names[action]}
           okTheme={action === 'reject' ? deleteTheme : undefined}

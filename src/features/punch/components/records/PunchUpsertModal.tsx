@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getDateStr } from '@/common/dates';
-import { DialogButtons } from '@/components/Button';
+import { ButtonPair } from '@/components/Button';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
@@ -63,7 +63,7 @@ export function PunchUpsertModal({
         onChange={(departure) => setTimes((held) => ({ ...held, departure }))}
         time={times.departure}
       />
-      <DialogButtons onCancel={toggleOverlay} onOk={save} />
+      <ButtonPair onCancel={toggleOverlay} onOk={save} />
     </Overlay>
   );
 }

@@ -1,37 +1,46 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18nKeys } from '@/i18n';
 import { Button, type ButtonProps } from './Button';
 
-interface DialogButtonsProps {
+interface ButtonPairProps {
   onCancel: () => void;
   onOk: () => void;
-  /** A text key. */
+  /** Text keys. */
+  cancelText?: string;
   okText?: string;
+  /** Fills the left button, which is only an outline otherwise. */
+  cancelTheme?: ButtonProps['theme'];
   okTheme?: ButtonProps['theme'];
   /** Of OK only. */
   disabled?: boolean;
   loading?: boolean;
-  /** Whether the dialog can be given up, also while it is loading. */
+  /** Whether the left button can be pressed, also while the right one is loading. */
   canCancel?: boolean;
+  /** For a bar of their own: its padding and ground. */
+  style?: StyleProp<ViewStyle>;
 }
 
-/** The two ways out of a small dialog. */
-export const DialogButtons = ({
+/** The two ways out of a dialog or sheet: the one that gives up, and the one that goes on. */
+export const ButtonPair = ({
   onCancel,
   onOk,
+  cancelText = i18nKeys.QK_CANCEL,
   okText = i18nKeys.QK_OK,
+  cancelTheme,
   okTheme,
   disabled = false,
   loading = false,
   canCancel = !loading,
-}: DialogButtonsProps) => (
-  <View style={styles.buttons}>
+  style,
+}: ButtonPairProps) => (
+  <View style={[styles.buttons, style]}>
     <Button
       containerStyle={styles.button}
       disabled={!canCancel}
       onPress={onCancel}
-      title={i18nKeys.QK_CANCEL}
-      type="outline"
+      theme={cancelTheme}
+      title={cancelText}
+      type={cancelTheme ? 'solid' : 'outline'}
     />
     <Button
       containerStyle={styles.button}
