@@ -1,4 +1,4 @@
-import { contents } from '@/platform/putFile/index.fake';
+import { contents, reports } from '@/platform/putFile/index.fake';
 import { nursery, signIn } from '@/testing/nursery';
 import type { UploadProgress } from '../types';
 import { uploadFile, uploadFiles } from './uploadFiles';
@@ -15,6 +15,7 @@ const tellAll = (error: unknown) =>
   error instanceof Error ? JSON.stringify(error, Object.getOwnPropertyNames(error)) : '';
 
 beforeEach(() => signIn());
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['Report.PDF', '.pdf', 'application/pdf', 'inline; filename=Report.PDF'],
@@ -46,11 +47,11 @@ test('each file of a batch ends for itself', async () => {
   contents.set(text.path, '');
   nursery.failures.next(PUT, { status: 403 });
   nursery.failures.next(PUT, { cut: true, done: true });
-  const reports: UploadProgress[] = [];
+  const progress: UploadProgress[] = [];
   const ended: boolean[] = [];
   const results = await uploadFiles([pdf, photo, text], 'task', {
-    onProgress(progress, file) {
-      if (file === text) reports.push(progress);
+    onProgress(report, file) {
+      if (file === text) progress.push(report);
       throw new Error('A mistake of the screen.');
     },
     onComplete: ({ success }) => ended.push(success),
@@ -64,7 +65,7 @@ test('each file of a batch ends for itself', async () => {
   expect(ended).toHaveLength(3);
   expect(ended.filter(Boolean)).toHaveLength(1);
   // Who lists a file from its first report on must hear of an empty one, too.
-  expect(reports).toMatchObject([{ loadedBytes: 0, totalBytes: 0 }]);
+  expect(progress).toMatchObject([{ loadedBytes: 0, totalBytes: 0 }]);
   expect(nursery.requests(ACCESS)).toHaveLength(1);
   const told = results.map((result) => tellAll(result.success ? undefined : result.error)).join();
   expect(told).toContain('fetch failed');
@@ -105,6 +106,21 @@ test('a stop ends the whole batch, wherever it is', async () => {
   expect(nursery.requests(PUT)).toEqual([]);
   // One of the two is held, the other has already arrived.
   expect((await stop(PUT)).filter(Boolean)).toHaveLength(1);
+});
+
+test('a storage that has fallen silent ends the batch, one that is slow does not', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const held = nursery.failures.next(PUT, { hold: true });
+  const onEnd = jest.fn();
+  const upload = uploadFile(pdf, 'task', { onComplete: onEnd });
+  while (nursery.requests(PUT).length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(25_000);
+  reports.get(pdf.path)?.(1);
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await upload).toMatchObject({ success: false, error: { msgKey: 'QK_NETWORK_ERROR' } });
+  held.lift();
 });
 
 test.each([

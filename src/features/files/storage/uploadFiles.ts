@@ -10,6 +10,7 @@ import {
   TransferError,
   type UploadPrepareInfo,
 } from './access';
+import { untilSilence } from './untilSilence';
 
 export interface UploadFilesOptions<File extends LocalFile = LocalFile> {
   /** How long the files may take, in minutes; 5 without it. */
@@ -83,14 +84,18 @@ export async function putBlob({ file, url, signal, onProgress }: BlobTransfer): 
     reported = loadedBytes;
     onProgress?.(loadedBytes, totalBytes);
   };
-  const request = {
-    path: file.path,
-    url,
-    headers: getTransferHeaders(getFileName(file)),
-    signal,
-    onProgress: report,
-  };
-  const { status, size } = await putFile(request).catch((error: unknown) => {
+  const send = (ownSignal: AbortSignal, onSign: () => void) =>
+    putFile({
+      path: file.path,
+      url,
+      headers: getTransferHeaders(getFileName(file)),
+      signal: ownSignal,
+      onProgress(loadedBytes, totalBytes) {
+        onSign();
+        report(loadedBytes, totalBytes);
+      },
+    });
+  const { status, size } = await untilSilence(send, signal).catch((error: unknown) => {
     reported = Infinity;
     throw new TransferError(String(error), i18nKeys.QK_NETWORK_ERROR);
   });

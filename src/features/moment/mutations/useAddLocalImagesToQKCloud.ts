@@ -1,24 +1,37 @@
 import { useRef } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
+import { getSumOfFileSize } from '@/common/fileSizes';
 import { demand } from '@/core/http';
 import { useTeacherQuery } from '@/core/teacher';
 import { batchAddQKCloudImage, type QKCloudImage } from '@/features/album';
-import { generateThumbnail, uploadFiles } from '@/features/files';
+import { generateThumbnail, type LocalFile, uploadFiles } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
+import type { RunTransfer } from '../transfer/useTransferDialog';
 import type { LocalMomentImage } from '../types';
 import { SaveStop } from './SaveStop';
 
 /** Stores the photos with a small copy of each, and gives them as the album wants to have them. */
-async function upload(images: readonly LocalMomentImage[]) {
+async function upload(
+  images: readonly LocalMomentImage[],
+  abortSignal: AbortSignal,
+  onPercent: (percent: number) => void,
+) {
   const thumbnails = await Promise.all(images.map(({ url }) => generateThumbnail(url)));
-  const results = await uploadFiles(
-    [
-      ...images.map(({ url, name, fileSize }) => ({ path: url, fileName: name, size: fileSize })),
-      ...thumbnails.map(({ uri, name, size }) => ({ path: uri, fileName: name, size })),
-    ],
-    AzureStorageModule.moment,
-  );
+  const files = [
+    ...images.map(({ url, name, fileSize }) => ({ path: url, fileName: name, size: fileSize })),
+    ...thumbnails.map(({ uri, name, size }) => ({ path: uri, fileName: name, size })),
+  ];
+  const total = getSumOfFileSize(files);
+  const sent = new Map<LocalFile, number>();
+  const results = await uploadFiles(files, AzureStorageModule.moment, {
+    abortSignal,
+    onProgress({ loadedBytes }, file) {
+      sent.set(file, loadedBytes);
+      const share = [...sent.values()].reduce((sum, bytes) => sum + bytes, 0) / total;
+      onPercent(Math.min(share, 1) * 100);
+    },
+  });
   const urls = results.map((result) => {
     if (!result.success) throw result.error;
     return result.targetUrl;
@@ -36,13 +49,18 @@ async function upload(images: readonly LocalMomentImage[]) {
  * Puts photos of the device into the school album. What is there already is not put there again for as
  * long as the editor is open.
  */
-export function useAddLocalImagesToQKCloud() {
+export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
   const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const added = useRef(new Map<LocalMomentImage, QKCloudImage>());
 
   async function add(images: readonly LocalMomentImage[]) {
-    const files = await upload(images).catch((error: unknown) => {
+    const transfer = new AbortController();
+    const files = await runTransfer(
+      (onPercent) => upload(images, transfer.signal, onPercent),
+      () => transfer.abort(),
+    ).catch((error: unknown) => {
+      if (transfer.signal.aborted) throw new SaveStop({ 操作: 'キャンセル' });
       crashReports.log(`photos of a moment: ${String(error)}`);
       const message = i18nKeys.MOMENT_SEND_ERROR;
       throw new SaveStop({ 結果: `失敗「${translate(message)}」` }, message);

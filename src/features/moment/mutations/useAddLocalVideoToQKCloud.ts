@@ -4,6 +4,7 @@ import { addQKCloudVideo } from '@/features/album';
 import { getTransferVideoUploadInfo } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import { NativeTransfer, VideoTransferError } from '../transfer/NativeTransfer';
+import type { RunTransfer } from '../transfer/useTransferDialog';
 import type { LocalMomentVideo, VideoQuality } from '../types';
 import { SaveStop } from './SaveStop';
 
@@ -17,19 +18,11 @@ interface StoredVideo {
   id?: number;
 }
 
-interface ProgressOptions {
-  setShowProgress: (isShown: boolean) => void;
-  setUploadVideoPercent: (percent: number) => void;
-}
-
 /**
  * Puts the video of the device into the school album. One that is already in the storage at that quality
  * is not sent there again for as long as the editor is open.
  */
-export function useAddLocalVideoToQKCloud({
-  setShowProgress,
-  setUploadVideoPercent,
-}: ProgressOptions) {
+export function useAddLocalVideoToQKCloud(runTransfer: RunTransfer) {
   const videoTranscodeResult = useRef<StoredVideo>(undefined);
 
   const isStored = (video: LocalMomentVideo, quality: VideoQuality) =>
@@ -39,14 +32,12 @@ export function useAddLocalVideoToQKCloud({
   async function transfer(source: LocalMomentVideo, quality: VideoQuality): Promise<StoredVideo> {
     const file = { path: source.url, fileName: source.name };
     const target = await getTransferVideoUploadInfo(AzureStorageModule.moment, file);
-    setUploadVideoPercent(0);
-    setShowProgress(true);
+    const { sasUrl, thumbSasUrl } = target;
     try {
-      const { uploadSize: fileSize } = await NativeTransfer.transcodeAndUploadToAzure(
-        target.sasUrl,
-        target.thumbSasUrl,
-        quality,
-        setUploadVideoPercent,
+      const { uploadSize: fileSize } = await runTransfer(
+        (onPercent) =>
+          NativeTransfer.transcodeAndUploadToAzure(sasUrl, thumbSasUrl, quality, onPercent),
+        NativeTransfer.cancel,
       );
       return { source, quality, videoUrl: target.url, thumb: target.thumbUrl, fileSize };
     } catch (error) {
@@ -55,8 +46,6 @@ export function useAddLocalVideoToQKCloud({
       if (code === 'USER_CANCEL') throw new SaveStop({ 操作: 'キャンセル' });
       const log = { 操作: code, errorObj: { code, message } };
       throw new SaveStop(log, i18nKeys.MOMENT_SEND_ERROR);
-    } finally {
-      setShowProgress(false);
     }
   }
 

@@ -16,6 +16,7 @@ import {
   isQKCloudVideo,
 } from '../moments';
 import { getMomentLogContentAboutReceiveObj, startLog4MomentUpsert } from '../operationLog';
+import { useTransferDialog } from '../transfer/useTransferDialog';
 import { type MomentReceiverKid, VideoQuality } from '../types';
 import { SaveStop } from './SaveStop';
 import { useAddLocalImagesToQKCloud } from './useAddLocalImagesToQKCloud';
@@ -28,12 +29,9 @@ interface SaveOptions {
   form: MomentForm;
   /** The kids of the chosen classes and clubs. */
   kidsByCoc: MomentReceiverKid[];
-  showProgress: boolean;
-  setShowProgress: (isShown: boolean) => void;
-  setUploadVideoPercent: (percent: number) => void;
 }
 
-interface SaveRequest extends Pick<SaveOptions, 'id' | 'form' | 'kidsByCoc'> {
+interface SaveRequest extends SaveOptions {
   isDraft: boolean;
   quality: VideoQuality;
 }
@@ -62,14 +60,15 @@ function startLog(request: SaveRequest): LogBizEnd {
 }
 
 /** Puts the photos or the video into the school album and posts the moment. */
-export function useHandleSaveMoment({ showProgress, ...options }: SaveOptions) {
+export function useHandleSaveMoment({ id, form, kidsByCoc }: SaveOptions) {
   const alert = useAlert();
   const translate = useTranslate();
   const institution = useInstitutionBaseInfo();
   const { data: teacher } = useTeacherQuery();
   const usage = useStorageUsageQuery();
-  const localImages = useAddLocalImagesToQKCloud();
-  const localVideo = useAddLocalVideoToQKCloud(options);
+  const transfer = useTransferDialog();
+  const localImages = useAddLocalImagesToQKCloud(transfer.run);
+  const localVideo = useAddLocalVideoToQKCloud(transfer.run);
   const postMoment = useUpsertMoment();
 
   function checkStorage({ form, quality }: SaveRequest) {
@@ -128,10 +127,10 @@ export function useHandleSaveMoment({ showProgress, ...options }: SaveOptions) {
   }
 
   const { mutate, isLoading, data: isAnswered = false } = useMutation(save, { isSingle: true });
-  const { id, form, kidsByCoc } = options;
   return {
     handleSaveMoment: (isDraft: boolean, quality: VideoQuality) =>
       mutate({ id, form, kidsByCoc, isDraft, quality }),
-    isSaveLoading: isLoading || isAnswered || showProgress,
+    isSaveLoading: isLoading || isAnswered,
+    transferDialog: transfer.dialog,
   };
 }

@@ -22,7 +22,6 @@ import { useKidsByCoc } from '../editor/useKidsByCoc';
 import { isQKCloudVideo } from '../moments';
 import { useHandleSaveMoment } from '../mutations/useHandleSaveMoment';
 import { useMomentById } from '../queries';
-import { NativeTransfer } from '../transfer/NativeTransfer';
 import { ReceiveType, VideoQuality } from '../types';
 
 const hasVideoQuality = hasInstitutionFunc('applyvideo');
@@ -41,15 +40,10 @@ export function MomentUpsert() {
   const { kidsByCoc, reloadKids } = useKidsByCoc(form.multipleSelectedClass);
   const { data: canChooseQuality = false } = useInstitutionFuncQuery(hasVideoQuality);
   const [quality, setQuality] = useState<VideoQuality>(VideoQuality.Q480p);
-  const [showProgress, setShowProgress] = useState(false);
-  const [percent, setUploadVideoPercent] = useState(0);
-  const { handleSaveMoment, isSaveLoading } = useHandleSaveMoment({
+  const { handleSaveMoment, isSaveLoading, transferDialog } = useHandleSaveMoment({
     id: draftId,
     form,
     kidsByCoc,
-    showProgress,
-    setShowProgress,
-    setUploadVideoPercent,
   });
   const alert = useAlert();
   const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_MOMENT);
@@ -119,12 +113,7 @@ export function MomentUpsert() {
       ) : (
         <Loaded query={query}>{() => null}</Loaded>
       )}
-      <ProgressModal
-        onCancel={NativeTransfer.cancel}
-        percent={percent}
-        setShow={setShowProgress}
-        show={showProgress}
-      />
+      <ProgressModal {...transferDialog} />
     </Page>
   );
 }
