@@ -23,17 +23,34 @@ async function open() {
   };
 }
 
-test('a newer record comes in only while nothing has changed', async () => {
+test('a newer record comes in below what was changed', async () => {
   const { form, change, receive } = await open();
   await receive({ name: '華子' });
   expect(form()).toMatchObject({ isChanged: false, draft: { name: '華子' } });
 
   await change({ tags: [1, 2] });
-  await receive({ name: '花' });
-  expect(form()).toMatchObject({ isChanged: true, draft: { name: '華子', tags: [1, 2] } });
+  await receive({ name: '花', tags: [3] });
+  expect(form()).toMatchObject({
+    isChanged: true,
+    changes: { tags: [1, 2] },
+    draft: { name: '花', tags: [1, 2] },
+  });
 
-  await change({ tags: [1] });
-  expect(form()).toMatchObject({ isChanged: false, draft: { name: '花' } });
+  await change({ tags: [3] });
+  await receive({ tags: [4] });
+  expect(form()).toMatchObject({ isChanged: false, draft: { name: '花', tags: [4] } });
+});
+
+test('what arrives late is added to the draft as it is by then', async () => {
+  const { form } = await open();
+  const { change } = form();
+  const addTag = (tag: number) => change(({ tags }) => ({ tags: [...tags, tag] }));
+  await act(() => {
+    addTag(2);
+    change({ name: '華子' });
+    addTag(3);
+  });
+  expect(form().changes).toEqual({ tags: [1, 2, 3], name: '華子' });
 });
 
 test('what has been saved stays until the newer record comes', async () => {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
 import { useConfirm } from '@/components/alerts';
 import { useOnGoBack } from '@/components/goBack';
@@ -7,28 +8,33 @@ interface DraftOptions {
   /** Of the question before what was typed is lost: text keys. */
   title?: string;
   message?: string;
+  /** Whether to ask that question. */
+  asks?: boolean;
 }
 
+type Change<Draft> = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
+
 /**
- * What is being typed into a form. A newer record takes its place only while nothing was changed, and
- * whoever goes back with changes is asked first.
+ * The state of a form: the record, and over it what was changed. A newer record, or one that arrives late,
+ * takes the place of what nobody has touched. Whoever goes back with changes is asked first.
  */
 export function useDraft<Draft extends object>(
   record: Draft,
-  { title, message }: DraftOptions = {},
+  { title, message, asks = true }: DraftOptions = {},
 ) {
-  const [state, setState] = useState({ record, saved: record, draft: record });
-  const { draft, saved } = state;
-  const isChanged = !isSame(draft, saved);
-  if (!isChanged && !isSame(record, state.record)) {
-    setState({ record, saved: record, draft: record });
-  }
+  // `saved` has been taken by the service, and stands for the record until a newer one comes.
+  const [state, setState] = useState({ record, saved: record, changes: {} as Partial<Draft> });
+  const { saved } = state;
+  const draft: Draft = { ...saved, ...state.changes };
+  const changes = getChanges(saved, draft);
+  if (!isSame(record, state.record)) setState({ record, saved: record, changes });
+  const isChanged = Object.keys(changes).length > 0;
 
   const confirm = useConfirm(title, message);
   // What is left right after saving has been drawn with the changes.
   const isSettled = useRef(false);
   useOnGoBack(
-    isChanged
+    asks && isChanged
       ? ({ preventDefault, goBack }) => {
           if (isSettled.current) return;
           preventDefault();
@@ -40,19 +46,25 @@ export function useDraft<Draft extends object>(
   return {
     draft,
     isChanged,
-    /** Takes the members that have changed. */
-    change(members: Partial<Draft>) {
+    /** The members that differ from the record: the only ones to lay over a newer one. */
+    changes,
+    /** Takes the members that have changed, or makes them of the draft as it is by then. */
+    change(members: Change<Draft>) {
       isSettled.current = false;
-      setState((last) => ({ ...last, draft: { ...last.draft, ...members } }));
+      setState((last) => {
+        const made =
+          typeof members === 'function' ? members({ ...last.saved, ...last.changes }) : members;
+        return { ...last, changes: { ...last.changes, ...made } };
+      });
     },
     /** To be called once the service has taken the draft: it counts as unchanged from then on. */
     settle() {
       isSettled.current = true;
-      setState((last) => ({ ...last, record, saved: last.draft }));
+      setState((last) => ({ ...last, saved: { ...last.saved, ...last.changes }, changes: {} }));
     },
     /** Goes back to the record. */
     reset() {
-      setState({ record, saved: record, draft: record });
+      setState({ record, saved: record, changes: {} });
     },
   };
 }

@@ -1,6 +1,6 @@
 import { i18nKeys } from '@/i18n/i18nKeys';
 
-const isCode = (message: string) => /^[A-Z][A-Z0-9]*(_[A-Z0-9]+)+$/.test(message);
+const isCode = (message: string) => /^[a-z][\w.-]*$/i.test(message);
 const isWordOfClient = (message: string) => /^Request failed with status code \d+$/.test(message);
 
 /** A code that has no text, or the HTTP client's own words, would help no teacher. */

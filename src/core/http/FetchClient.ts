@@ -15,6 +15,7 @@ import { crashReports } from '@/platform/crashReports';
 import { checkReply } from './checkReply';
 import { isRequestError } from './isRequestError';
 import { alertMaintenance } from './maintenance';
+import { doubtRefusal } from './repeatedWrite';
 import type { RequestError } from './types';
 
 const TIMEOUT = 15_000;
@@ -144,7 +145,8 @@ export class FetchClient {
     if (isRetried || isRetryUnwanted || !takeRetry()) throw error;
 
     const mark = `_cr1=${Math.random().toString(36).slice(2, 9)}`;
-    return client.request({ ...config, url: `${url}${url.includes('?') ? '&' : '?'}${mark}` });
+    const repeated = { ...config, url: `${url}${url.includes('?') ? '&' : '?'}${mark}` };
+    return doubtRefusal(client.request(repeated), error);
   }
 
   static respServerErrorHandle(error: RequestError): Promise<AxiosResponse> {

@@ -52,3 +52,26 @@ test('a write that must not be done twice is sent once', async () => {
   await outcome(communication.put('comment/memo', memo, { timeout: 30 }));
   expect(nursery.requests(MEMO)).toHaveLength(3);
 });
+
+test.each([
+  ['with an ordinary reply', { body: { msgKey: 'REPEATED' } }],
+  ['with a status of its own', { status: 400, body: { msgKey: 'REPEATED' } }],
+])('a write refused %s when it was sent again stays a time-out', async (_, refusal) => {
+  const memo = { id: 1, memo: '' };
+  nursery.failures.next(MEMO, { hold: true });
+  nursery.failures.next(MEMO, refusal);
+  const error = await outcome(communication.put('comment/memo', memo, { timeout: 30 }));
+  expect(error).toMatchObject({ code: 'ECONNABORTED' });
+  expect(nursery.requests(MEMO)).toHaveLength(2);
+
+  nursery.failures.next(MEMO, { hold: true });
+  nursery.failures.next(MEMO, { status: 500 });
+  const broken = await outcome(communication.put('comment/memo', memo, { timeout: 30 }));
+  expect(broken).toMatchObject({ response: { status: 500 } });
+});
+
+test('where a reason alone is a refusal, a success beside it does not count', async () => {
+  nursery.failures.next(MEMO, { body: { success: true, msgKey: 'FULL' } });
+  const request = communication.put('comment/memo', { id: 1 }, { refusesByReason: true });
+  expect(await outcome(request)).toMatchObject({ name: 'Refusal', msgKey: 'FULL' });
+});

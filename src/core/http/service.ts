@@ -10,6 +10,11 @@ interface Options extends AxiosRequestConfig {
   once?: boolean;
 }
 
+interface WriteOptions extends Options {
+  /** For operations whose `msgKey` always names a refusal, whatever `success` says. */
+  refusesByReason?: boolean;
+}
+
 const toConfig = ({ once, ...config }: Options = {}): AxiosRequestConfig =>
   once ? { ...config, headers: { ...config.headers, ignoreRetry: true } } : config;
 
@@ -26,9 +31,14 @@ async function read<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Dat
 }
 
 /** A write may be answered by an empty reply. */
-async function write<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> {
-  const body = await reply;
-  if (isRefusal(body)) throw new Refusal(body ?? {});
+async function write<Data>(
+  send: (options: Options) => Promise<ApiEnvelope<Data> | null>,
+  { refusesByReason = false, ...options }: WriteOptions = {},
+): Promise<Data> {
+  const isRefused = (body: Partial<ApiEnvelope> | null) =>
+    isRefusal(body) || (refusesByReason && Boolean(body?.msgKey));
+  const body = await send({ ...options, isRefused });
+  if (isRefused(body)) throw new Refusal(body ?? {});
   return body?.data as Data;
 }
 
@@ -59,11 +69,11 @@ export function service(...[key, ...of]: Base) {
     /** Reads by POST: lists whose filter does not fit into an address. */
     search: <Data>(path: string, body: unknown, options?: Options) =>
       read(reply.post<Envelope<Data>>(path, body, options)),
-    post: <Data = void>(path: string, body?: unknown, options?: Options) =>
-      write(reply.post<Envelope<Data>>(path, body, options)),
-    put: <Data = void>(path: string, body?: unknown, options?: Options) =>
-      write(reply.put<Envelope<Data>>(path, body, options)),
-    delete: <Data = void>(path: string, options?: Options) =>
-      write(reply.delete<Envelope<Data>>(path, options)),
+    post: <Data = void>(path: string, body?: unknown, options?: WriteOptions) =>
+      write((config) => reply.post<Envelope<Data>>(path, body, config), options),
+    put: <Data = void>(path: string, body?: unknown, options?: WriteOptions) =>
+      write((config) => reply.put<Envelope<Data>>(path, body, config), options),
+    delete: <Data = void>(path: string, options?: WriteOptions) =>
+      write((config) => reply.delete<Envelope<Data>>(path, config), options),
   };
 }

@@ -59,7 +59,12 @@ test.each([
     [{ 結果: '失敗：データが存在しません。' }],
     'データが存在しません。',
   ],
-  ['a refusal without one', new Refusal({ msgKey: 'ODD' }), [{ 結果: '失敗：' }], 'ODD'],
+  [
+    'a refusal without one',
+    new Refusal({ msgKey: 'ODD' }),
+    [{ 結果: '失敗：' }],
+    '内部エラーが発生しました、後で再試行してください。',
+  ],
   ['no answer', new Error('切れました。'), [], '切れました。'],
 ])('%s is written down, told and followed by fresh data', async (_, error, ends, alert) => {
   const { counts, written, press, answer } = await showNotices();

@@ -29,8 +29,15 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
   Variables,
   Before
 > {
-  /** The texts for the reasons that the service may give for a refusal. */
+  /** Of the alert after a failure: a text key. */
+  title?: string;
+  /** The texts for the reasons that the service may give for a refusal; the others have a general one. */
   refusals?: ErrorMessageKeyMap;
+  /**
+   * Once the user has read why it failed. A form stays open with what was typed, unless its record is gone
+   * and nothing can be saved any more.
+   */
+  onFailureRead?: (error: Error, variables: Variables) => void;
   /**
    * The keys of what the operation makes stale. They are reloaded after a failure too: its answer may
    * have been lost, or somebody else was faster.
@@ -83,7 +90,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
   options: MutationOptions<Data, Variables, Before> = {},
   showError = true,
 ) {
-  const { refusals, refreshes = [], log, isSingle, ...rest } = options;
+  const { title, refusals, onFailureRead, refreshes = [], log, isSingle, ...rest } = options;
   const isRunning = useRef(false);
   const hasSucceeded = useRef(false);
   const isLeaving = useIsLeaving();
@@ -91,7 +98,9 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     options: rest,
     showError,
     errorMessageKeyMap: refusals,
+    title,
     isWrite: true,
+    onRead: onFailureRead,
   });
   const mutation = useClientMutation({
     ...wrapped,

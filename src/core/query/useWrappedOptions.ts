@@ -1,10 +1,4 @@
-import {
-  block,
-  type ErrorMessageKeyMap,
-  isBlocked,
-  removeBlock,
-  useAlertError,
-} from '@/core/errors';
+import { block, type ErrorMessageKeyMap, isBlocked, useAlertError } from '@/core/errors';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
 
@@ -16,8 +10,15 @@ interface Wrapped<Options, Rest extends unknown[]> {
   options: Options & WithErrorHandler<Rest>;
   showError: boolean;
   errorMessageKeyMap?: ErrorMessageKeyMap;
-  /** Whoever has left the screen believes that the work is done, and is told of the failure, too. */
+  /** Of the alert: a text key. */
+  title?: string;
+  /**
+   * Its failure is told also while another alert shows, and to whoever has left the screen: they believe
+   * that the work is done.
+   */
   isWrite?: boolean;
+  /** Once the failure has been read, as long as the screen is open. */
+  onRead?: (error: Error, ...rest: Rest) => void;
 }
 
 /** Lets each failure raise the one error alert before the caller's own handler runs. */
@@ -25,7 +26,9 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   options,
   showError,
   errorMessageKeyMap,
-  isWrite,
+  title,
+  isWrite = false,
+  onRead,
 }: Wrapped<Options, Rest>): Options & WithErrorHandler<Rest> {
   const alertError = useAlertError();
   if (!showError) return options;
@@ -33,11 +36,11 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   return {
     ...options,
     onError(error: Error, ...rest: Rest) {
-      if (!isBlocked()) {
+      if (isWrite || !isBlocked()) {
         crashReports.log(`query error: ${String(error)}`);
         block();
-        const buttons = [{ text: i18nKeys.QK_OK, onPress: removeBlock }];
-        alertError({ error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
+        const buttons = [{ text: i18nKeys.QK_OK, onPress: () => onRead?.(error, ...rest) }];
+        alertError({ title, error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
       }
       return options.onError?.(error, ...rest);
     },

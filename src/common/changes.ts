@@ -1,0 +1,20 @@
+import { isSame } from './isSame';
+
+/** The members that differ from before. */
+export function getChanges<Value extends object>(before: Value, after: Value): Partial<Value> {
+  const changes: Partial<Value> = {};
+  for (const name of Object.keys({ ...before, ...after }) as (keyof Value)[]) {
+    if (!isSame(before[name], after[name])) changes[name] = after[name];
+  }
+  return changes;
+}
+
+/**
+ * What to send when others work on the same record: its newest state, and over it only what was changed
+ * here. Where both changed a member, the later change holds.
+ */
+export const layChanges = <Value extends object>(
+  newest: Value,
+  before: Value,
+  after: Value,
+): Value => ({ ...newest, ...getChanges(before, after) });
