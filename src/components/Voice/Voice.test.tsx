@@ -9,6 +9,13 @@ import type { PermissionStatus } from '@/platform/permissions/types';
 import { speech } from '@/platform/speech';
 import { Voice } from '.';
 
+let mockIsAndroid = false;
+jest.mock('@/core/appInfo', () =>
+  Object.defineProperty({ ...jest.requireActual('@/core/appInfo') }, 'isIos', {
+    get: () => !mockIsAndroid,
+  }),
+);
+
 const { alert, appState, permissions: answers, speech: recogniser } = window.device;
 const start = jest.spyOn(speech, 'start');
 
@@ -58,6 +65,18 @@ test('what is said follows the text, once, however the device ends', async () =>
   await act(() => recogniser.hear('お昼寝'));
   await act(() => recogniser.end());
   expect(screen.getByText('「お昼寝」')).toBeVisible();
+});
+
+test('what was heard before an error stays when the next sentence begins', async () => {
+  mockIsAndroid = true;
+  await showFields();
+  await press(0);
+  await act(() => recogniser.hear('園庭で', false));
+  await act(() => recogniser.fail('connection lost'));
+  await press(0);
+  await act(() => recogniser.hear('遊びました'));
+  expect(screen.getByText('「晴れ。園庭で。遊びました」')).toBeVisible();
+  mockIsAndroid = false;
 });
 
 test('one button listens at a time, until it is pressed again or the app is left', async () => {

@@ -87,6 +87,7 @@ export function Voice({
     },
     onError(message) {
       setRecognizing(false);
+      unfinished.current = undefined;
       if (message) alert({ message });
     },
     onAndroidUnavaliable: () => setIsHelpShown(true),

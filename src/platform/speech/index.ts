@@ -4,8 +4,10 @@ import {
 } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
 import { permissions } from '../permissions';
+import { createAbort } from './createAbort';
 import { speechErrors, type Speech, type SpeechListeners } from './types';
 
+const abort = createAbort(recognizer);
 let subscriptions: { remove(): void }[] = [];
 
 function stopReporting() {
@@ -45,9 +47,9 @@ export const speech: Speech = {
     recognizer.start({ lang: language, interimResults: true, addsPunctuation: false });
   },
   stop: async () => recognizer.stop(),
-  async destroy() {
+  destroy() {
     stopReporting();
-    recognizer.abort();
+    return abort();
   },
 };
 
