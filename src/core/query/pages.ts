@@ -9,7 +9,7 @@ type FetchPage<Item> = (pageIndex: number) => Promise<PagedData<Item>>;
 const running = new Map<string, symbol>();
 
 const hasMorePages = <Item>(data?: PagedData<Item> | null): boolean =>
-  !!data && data.list.length > 0 && data.list.length % data.pageSize === 0;
+  !!data && !data.isComplete && data.list.length > 0 && data.list.length % data.pageSize === 0;
 
 /** Without its list a page would pass for the end of all pages. */
 async function fetchList<Item>(fetchPage: FetchPage<Item>, index: number) {
@@ -54,7 +54,12 @@ export async function fetchFurtherPage<Item>(
     return queryClient.setQueryData<PagedData<Item>>(
       key,
       (loaded) =>
-        loaded && { list: [...loaded.list, ...page.list], pageSize: page.pageSize, pageIndex },
+        loaded && {
+          list: [...loaded.list, ...page.list],
+          pageSize: page.pageSize,
+          pageIndex,
+          isComplete: page.list.length < page.pageSize,
+        },
     );
   } finally {
     if (running.get(hash) === own) running.delete(hash);

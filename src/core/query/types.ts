@@ -34,4 +34,6 @@ export interface PagedData<Item> {
   pageSize: number;
   /** The last loaded page. Written by the paged query itself. */
   pageIndex?: number;
+  /** A further page came short: there is nothing behind it, however long the list is. */
+  isComplete?: boolean;
 }

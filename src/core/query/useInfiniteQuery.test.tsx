@@ -94,15 +94,17 @@ test('a late page reaches only the list that it was asked for', async () => {
   expect(listed()).toBe('a-0,a-1,a-2,a-3,a-4,a-5');
 });
 
-test('an empty page counts as loaded', async () => {
+test('a list that ends with a full page asks once for more, until it is loaded anew', async () => {
   const counts = { a: 2 };
   const notices = createNotices(counts);
-  const { listed, next } = await showList(notices);
+  const { result, listed, next } = await showList(notices);
   await next();
-  counts.a = 6;
+  counts.a = 4;
   await next();
-  expect(notices.asked).toEqual(['a0', 'a1', 'a2']);
-  expect(listed()).toBe('a-0,a-1,a-4,a-5');
+  expect(notices.asked).toEqual(['a0', 'a1']);
+  await act(() => result.current.refetch());
+  await next();
+  expect(listed()).toBe('a-0,a-1,a-2,a-3');
 });
 
 test('a reply without a list is no empty list, and the next one counts', async () => {
