@@ -12,7 +12,12 @@ export {
   type CocCountEntry,
 } from './cocCount';
 export { getMessageTarget } from './getMessageTarget';
-export { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';
+export {
+  refreshHomeCounts,
+  refreshOldHomeCounts,
+  refreshTaskCount,
+  refreshUserCount,
+} from './refreshCounts';
 export { sumBadgeCount } from './sumBadgeCount';
 export { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
 export { useLauncherBadge } from './useLauncherBadge';

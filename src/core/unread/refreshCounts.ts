@@ -1,4 +1,10 @@
-import { queryClient, queryKeys } from '@/core/query';
+import { queryClient, queryKeys, withCacheConfig } from '@/core/query';
+
+/** For the queries of all counts: after a loss of signal nobody knows which push messages are missing. */
+export const refetchOnReturn = {
+  refetchOnReconnect: 'always',
+  refetchOnWindowFocus: true,
+} as const;
 
 /**
  * Asks for the data under a key again. What was asked for after `since` is new enough and serves as
@@ -21,6 +27,9 @@ export async function refreshHomeCounts(since?: number): Promise<void> {
   await reload(queryKeys.unhandleDataCount.home.toKey(), since);
   await reload(queryKeys.unhandleDataCount.teacherWorks.toKey(), since);
 }
+
+/** For whoever comes back to Home: what was counted just now serves as it is. */
+export const refreshOldHomeCounts = () => refreshHomeCounts(Date.now() - withCacheConfig.staleTime);
 
 export function refreshTaskCount(since?: number): Promise<void> {
   return reload(queryKeys.unhandleDataCount.task.toKey(), since);

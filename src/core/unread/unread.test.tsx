@@ -1,6 +1,8 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { authSlice, badgeSlice, langSlice, store } from '@/core/store';
 import { nursery, renderHookWithApp, served, settle, signIn } from '@/testing/nursery';
+import { refreshOldHomeCounts } from './refreshCounts';
 import { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
 import { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
 import { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';
@@ -74,6 +76,29 @@ test('the badges survive a change of the institution record, which empties them'
     home: { leave: 0, comment: 0, teacherApplyManage: 0 },
     task: 0,
   });
+});
+
+test('the counts are asked for again once the signal is back, and on Home when they are old', async () => {
+  const counted = () => nursery.requests('POST zt/home/data').length;
+  await signIn();
+  await showCounts();
+  const now = jest.spyOn(Date, 'now');
+  try {
+    await act(async () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    });
+    await settle();
+    expect(counted()).toBe(2);
+
+    await act(refreshOldHomeCounts);
+    expect(counted()).toBe(2);
+    now.mockReturnValue(Date.now() + 6 * 60_000);
+    await act(refreshOldHomeCounts);
+    expect(counted()).toBe(3);
+  } finally {
+    now.mockRestore();
+  }
 });
 
 test('the counts speak the language of the app', async () => {

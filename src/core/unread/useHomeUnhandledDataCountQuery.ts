@@ -13,11 +13,10 @@ import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { getHomeUnhandledDataCount } from './api';
 import { buildCocCount, buildCocInitCount } from './cocCount';
-import { refreshHomeCounts } from './refreshCounts';
+import { refetchOnReturn, refreshHomeCounts } from './refreshCounts';
 import { useTeachersKids } from './useTeachersKids';
 
 const refetch = () => refreshHomeCounts();
-const refetchOnReturn = { refetchOnReconnect: true, refetchOnWindowFocus: true };
 
 /**
  * What waits for a teacher by class and club, and on Home's badge the sums together with the

@@ -8,6 +8,7 @@ import {
   useIsContextCurrent,
 } from '@/core/teacher';
 import { getUnreadCount } from './api';
+import { refetchOnReturn } from './refreshCounts';
 
 /** The number of unread tasks; keeps the badge of the task board at it. */
 export function useTaskUnreadCountQuery() {
@@ -17,9 +18,8 @@ export function useTaskUnreadCountQuery() {
     ids.includes(Functionality['業務ボード']),
   );
   const query = useQueryWithCache(queryKeys.unhandleDataCount.task.toKey(), getUnreadCount, {
+    ...refetchOnReturn,
     enabled: hasTaskBoard,
-    refetchOnReconnect: true,
-    refetchOnWindowFocus: true,
   });
 
   const { data: count, dataUpdatedAt, isFetching } = query;

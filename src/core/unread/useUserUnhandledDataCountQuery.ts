@@ -4,6 +4,7 @@ import { badgeSlice, store } from '@/core/store';
 import { useInstitutionBaseInfo } from '@/core/teacher';
 import { getMessageSMCount } from './api';
 import { getMessageTarget } from './getMessageTarget';
+import { refetchOnReturn } from './refreshCounts';
 
 /** The number of unread messages of the service's operator; keeps the "me" tab's badge at it. */
 export function useUserUnhandledDataCountQuery() {
@@ -13,7 +14,7 @@ export function useUserUnhandledDataCountQuery() {
   const query = useQueryWithCache(
     queryKeys.unhandleDataCount.user.toKeyWithArgs(target, teacherId, id),
     () => getMessageSMCount(target, teacherId, id),
-    { enabled: institution !== null, refetchOnReconnect: true, refetchOnWindowFocus: true },
+    { ...refetchOnReturn, enabled: institution !== null },
   );
 
   const { data: count, dataUpdatedAt } = query;

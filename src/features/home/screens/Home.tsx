@@ -5,8 +5,9 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
+import { useRefocusEffect } from '@/core/hooks';
 import { needHomeInvalidateKeys, useQueryClient } from '@/core/query';
-import { useHomeUnhandledDataCountQuery } from '@/core/unread';
+import { refreshOldHomeCounts, useHomeUnhandledDataCountQuery } from '@/core/unread';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { TsAnnouncement } from '../components/announcement/TsAnnouncement';
@@ -37,6 +38,7 @@ export function Home() {
   const isWide = useIsWide();
   useSyncIsGakuhi();
   usePreparedMenus(menuCenter.homeMenuNames);
+  useRefocusEffect(() => void refreshOldHomeCounts());
 
   async function refresh() {
     for (const queryKey of needHomeInvalidateKeys) void queryClient.invalidateQueries({ queryKey });
