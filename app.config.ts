@@ -132,6 +132,8 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/withOptionalFeatures',
+    './plugins/withListenableFuture',
+    './plugins/withoutFetchMode',
     ...(isPlain ? ['./plugins/withPlainConnections'] : []),
     ...(hasServices ? services : []),
   ],
