@@ -28,7 +28,7 @@ public final class VideoTranscoderModule: Module {
     }
 
     AsyncFunction("transcode") { (id: String, source: URL, quality: Int, promise: Promise) in
-      let preset = quality > 480 ? AVAssetExportPreset1280x720 : AVAssetExportPreset640x480
+      let preset = quality > 480 ? AVAssetExportPreset1280x720 : AVAssetExportPreset960x540
       guard let export = AVAssetExportSession(asset: AVURLAsset(url: source), presetName: preset) else {
         promise.reject("ERR_TRANSCODING", "The video cannot be written at this quality.")
         return
@@ -49,6 +49,7 @@ public final class VideoTranscoderModule: Module {
           if export.status == .completed {
             promise.resolve(target.absoluteString)
           } else {
+            try? FileManager.default.removeItem(at: target)
             promise.reject("ERR_TRANSCODING", export.error?.localizedDescription ?? "Stopped.")
           }
         }

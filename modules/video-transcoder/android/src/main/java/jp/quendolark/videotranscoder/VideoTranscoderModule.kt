@@ -27,7 +27,13 @@ import java.util.UUID
 private const val REPORT_MILLISECONDS = 300L
 private const val STILL_MICROSECONDS = 100_000L
 
-private class Job(val transformer: Transformer, val promise: Promise)
+private class Job(val transformer: Transformer, val target: File, val promise: Promise) {
+  /** Half a film is of no use to anybody. */
+  fun fail(message: String?, cause: Throwable? = null) {
+    target.delete()
+    promise.reject("ERR_TRANSCODING", message, cause)
+  }
+}
 
 /** Makes videos small enough for an upload, and pictures of them. */
 @androidx.annotation.OptIn(androidx.media3.common.util.UnstableApi::class)
@@ -59,7 +65,7 @@ class VideoTranscoderModule : Module() {
     AsyncFunction("cancel") { id: String ->
       running.remove(id)?.let {
         it.transformer.cancel()
-        it.promise.reject("ERR_TRANSCODING", "Stopped.", null)
+        it.fail("Stopped.")
       }
       Unit
     }.runOnQueue(Queues.MAIN)
@@ -108,11 +114,11 @@ class VideoTranscoderModule : Module() {
           result: ExportResult,
           exception: ExportException
         ) {
-          running.remove(id)?.promise?.reject("ERR_TRANSCODING", exception.errorCodeName, exception)
+          running.remove(id)?.fail(exception.errorCodeName, exception)
         }
       })
       .build()
-    running[id] = Job(transformer, promise)
+    running[id] = Job(transformer, target, promise)
     transformer.start(item, target.path)
     report(id)
   }
