@@ -66,8 +66,9 @@ test('whoever goes back with changes is asked first, and only then', async () =>
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
   let form: ReturnType<typeof useDraft<{ name: string }>> | undefined;
+  let asks: 'always' | undefined;
   const Form = () => {
-    form = useDraft({ name: '' }, { title: '園児' });
+    form = useDraft({ name: '' }, { title: '園児', asks });
     return null;
   };
   await render(
@@ -104,4 +105,9 @@ test('whoever goes back with changes is asked first, and only then', async () =>
     container.goBack();
   });
   expect(shown()).toBe('list');
+
+  asks = 'always';
+  await openForm();
+  await goBack();
+  expect(shown()).toBe('form');
 });

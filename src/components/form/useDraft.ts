@@ -8,8 +8,8 @@ interface DraftOptions {
   /** Of the question before what was typed is lost: text keys. */
   title?: string;
   message?: string;
-  /** Whether to ask that question. */
-  asks?: boolean;
+  /** Whether to ask that question: "always" also before anything was changed. */
+  asks?: boolean | 'always';
 }
 
 type Change<Draft> = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
@@ -34,7 +34,7 @@ export function useDraft<Draft extends object>(
   // What is left right after saving has been drawn with the changes.
   const isSettled = useRef(false);
   useOnGoBack(
-    asks && isChanged
+    asks === 'always' || (asks && isChanged)
       ? ({ preventDefault, goBack }) => {
           if (isSettled.current) return;
           preventDefault();
