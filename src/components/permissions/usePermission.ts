@@ -1,5 +1,5 @@
 import { useAlert } from '@/components/alerts';
-import { isIos } from '@/core/appInfo';
+import { isAndroid, isIos } from '@/core/appInfo';
 import { i18nKeys } from '@/i18n';
 import { links } from '@/platform/links';
 import { isAvailable, request } from './request';
@@ -18,12 +18,14 @@ export interface SettingAlertOptions {
 /** Where the user has to allow the camera. */
 export const CAMERA_REFUSED = isIos
   ? i18nKeys.PERMISSION_PUNCH_QR_CODE_CAMERA_ACCESS_DENIED_IOS
-  : i18nKeys.PERMISSION_PUNCH_QR_CODE_CAMERA_ACCESS_DENIED_ANDROID;
+  : isAndroid
+    ? i18nKeys.PERMISSION_PUNCH_QR_CODE_CAMERA_ACCESS_DENIED_ANDROID
+    : i18nKeys.PERMISSION_BROWSER;
 
 export function usePermission() {
   const alert = useAlert();
 
-  /** After a refusal only the settings of the device can help. */
+  /** After a refusal only the settings of the device can help, or those of the browser, which the user must find. */
   const alertAndOpenSetting = ({
     title,
     message = CAMERA_REFUSED,
@@ -31,21 +33,24 @@ export function usePermission() {
     yesBtnText = i18nKeys.PERMISSION_SETTING,
     onCancelPress,
     onOkPress,
-  }: SettingAlertOptions = {}) =>
-    alert({
-      title,
-      message,
-      buttons: [
-        { text: noBtnText, style: 'cancel', onPress: () => onCancelPress?.() },
-        {
-          text: yesBtnText,
-          onPress: () => {
-            onOkPress?.();
-            void links.openSettings();
-          },
-        },
-      ],
-    });
+  }: SettingAlertOptions = {}) => {
+    const { openSettings } = links;
+    const close = () => onCancelPress?.();
+    if (!openSettings) {
+      const buttons = [{ text: i18nKeys.QK_OK, onPress: close }];
+      alert({ title, message: i18nKeys.PERMISSION_BROWSER, buttons });
+      return;
+    }
+    const open = () => {
+      onOkPress?.();
+      void openSettings();
+    };
+    const buttons = [
+      { text: noBtnText, style: 'cancel' as const, onPress: close },
+      { text: yesBtnText, onPress: open },
+    ];
+    alert({ title, message, buttons });
+  };
 
   return { isIOS: isIos, isAvailable, request, alertAndOpenSetting, handlePermissionStatusRecord };
 }

@@ -1,6 +1,10 @@
 import type { TextTable } from '../types';
 
 export const permission = {
+  PERMISSION_BROWSER: {
+    ja_jp: 'ブラウザの設定で、このサイトにカメラ・マイク・位置情報の使用を許可してください。',
+    en_us: 'Please allow this site to use the camera, microphone and location in the settings of your browser.',
+  },
   PERMISSION_SETTING: { ja_jp: '設定', en_us: '' },
   PERMISSION_REQUEST_MICRO_PERMISSION_DECLARATION_ANDROID: { ja_jp: 'Androidの「設定」でQuendolarkのマイクへのアクセス権限を許可してください。', en_us: '' },
   PERMISSION_REQUEST_MICRO_PERMISSION_DECLARATION_IOS: { ja_jp: '「設定」->「プライバシー」->「マイク」から、Quendolarkがあなたのデバイスのマイクにアクセスする許可をしてください。', en_us: '' },

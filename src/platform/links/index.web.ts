@@ -17,8 +17,6 @@ export const links: Links = {
     if (!target) throw new Error('Nothing can open this address.');
     window.open(url, target, 'noopener');
   },
-  // A browser shows its settings to nobody but the user.
-  openSettings: async () => undefined,
   getInitialUrl: async () => window.device.launch?.url ?? null,
   subscribe,
 };

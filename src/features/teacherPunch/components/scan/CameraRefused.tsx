@@ -10,11 +10,13 @@ import { links } from '@/platform/links';
 export const CameraRefused = () => (
   <View style={styles.body}>
     <Text style={styles.message}>{CAMERA_REFUSED}</Text>
-    <Button
-      containerStyle={styles.button}
-      onPress={() => void links.openSettings()}
-      title={i18nKeys.PERMISSION_SETTING}
-    />
+    {links.openSettings && (
+      <Button
+        containerStyle={styles.button}
+        onPress={links.openSettings}
+        title={i18nKeys.PERMISSION_SETTING}
+      />
+    )}
   </View>
 );
 
