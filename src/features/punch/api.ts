@@ -30,10 +30,8 @@ export const getRelatedKidsAsync = (kidId: number) =>
 export const checkPunchExistAsync = (request: PunchExistRequest) =>
   teaching.search<PunchExistRow[]>('punchmanage/checkpunchexist', request);
 
-/** Whatever the reply holds, the kids have been punched. */
-export async function doPunchAsync(request: PunchRequest): Promise<void> {
-  await teachingV2.reply.post('punchmanage/zt/punchrecord', request);
-}
+export const doPunchAsync = (request: PunchRequest) =>
+  teachingV2.post('punchmanage/zt/punchrecord', request);
 
 export const getPunchListAsync = (request: PunchListRequest) =>
   teaching.search<PunchRecordRow[]>('punchmanage/zt/list', request);

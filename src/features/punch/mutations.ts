@@ -1,58 +1,108 @@
-import { noCacheQueryKeys, useMutation, useMutationState, useQueryClient } from '@/core/query';
+import { layChanges } from '@/common/changes';
+import type { PunchType } from '@/common/constant';
+import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import {
   checkPunchExistAsync,
   checkTeacherAsync,
   doPunchAsync,
+  getPunchListAsync,
   getQrCodeAsync,
   modifyPunchAsync,
 } from './api';
-import { startLog4ManualPunch, startLog4UpsertPunch } from './operationLog';
-import type { PunchModifyRequest, PunchQrCodeRecord, PunchRecordRow, PunchRequest } from './types';
+import { getCorrectionEntry, getManualPunchEntry } from './operationLog';
+import type {
+  PunchExistRow,
+  PunchKid,
+  PunchListRequest,
+  PunchModifyRequest,
+  PunchQrCodeRecord,
+  PunchRecordRow,
+  PunchRequest,
+} from './types';
 
-export const useCheckPunchExist = () => useMutation(checkPunchExistAsync);
+/** What parents have pressed on the kiosk. */
+export interface PunchPress {
+  punchType: PunchType;
+  kids: PunchKid[];
+  guardian?: { id: number; value: string };
+}
 
-export const useRealDoPunch = () =>
-  useMutation(async ({ body, guardianName }: { body: PunchRequest; guardianName: string }) => {
-    const endLog = startLog4ManualPunch(body, guardianName);
-    await doPunchAsync(body);
-    void endLog();
+/** Looks who of the kids has such a punch already. */
+export const useCheckPunchExist = (onSuccess: (rows: PunchExistRow[], press: PunchPress) => void) =>
+  useMutation(
+    ({ punchType, kids }: PunchPress) =>
+      checkPunchExistAsync({ kidIdList: kids.map(({ id }) => id), punchType }),
+    { isSingle: true, onSuccess },
+  );
+
+interface Punch {
+  body: PunchRequest;
+  guardianName: string;
+}
+
+export const useRealDoPunch = (onSuccess: (punchType: PunchType) => void) =>
+  useMutation(({ body }: Punch) => doPunchAsync(body), {
+    log: ({ body, guardianName }) => getManualPunchEntry(body, guardianName),
+    onSuccess: (_, { body }) => onSuccess(body.punchType),
   });
 
 const { punchRecord } = noCacheQueryKeys.punch;
-const correctionKey = ['punchCorrection'];
 
 interface Correction {
   body: PunchModifyRequest;
   kidName: string;
 }
 
-/** Corrects a kid's day. The next correction starts from the rows, which show this one as soon as it is stored. */
-export function useUpsertPunch() {
+/** Writes both times of a kid's day; the list shows them at once. */
+function useUpsertPunch(onSuccess: () => void) {
   const client = useQueryClient();
-  return useMutation(
-    async ({ body, kidName }: Correction) => {
-      const endLog = startLog4UpsertPunch(body, kidName);
-      await modifyPunchAsync(body);
-      void endLog();
+  return useMutation(({ body }: Correction) => modifyPunchAsync(body), {
+    log: ({ body, kidName }) => getCorrectionEntry(body, kidName),
+    refreshes: [punchRecord.toKey()],
+    onSuccess(_, { body: { kidId, date, ...times } }) {
+      client.setQueriesData<PunchRecordRow[] | null>(
+        { queryKey: punchRecord.toKeyWithArgs({ date }) },
+        (rows) => rows?.map((row) => (row.kidId === kidId ? { ...row, ...times } : row)),
+      );
+      onSuccess();
     },
-    {
-      mutationKey: correctionKey,
-      refreshes: [punchRecord.toKey()],
-      onSuccess: (_, { body: { kidId, date, ...times } }) =>
-        void client.setQueriesData<PunchRecordRow[] | null>(
-          { queryKey: punchRecord.toKeyWithArgs({ date }) },
-          (rows) => rows?.map((row) => (row.kidId === kidId ? { ...row, ...times } : row)),
-        ),
-    },
-  );
+  });
 }
 
-/** The kids whose correction is on its way. */
-export const useKidsInCorrection = () =>
-  useMutationState({
-    filters: { mutationKey: correctionKey, status: 'pending' },
-    select: ({ state }) => (state.variables as Correction).body.kidId,
-  });
+/** The two times as they are corrected: "HH:mm", or empty without a punch. */
+export const toTimes = ({ goSchoolPunchTime, leaveSchoolPunchTime }: PunchRecordRow) => ({
+  goSchoolPunchTime: goSchoolPunchTime?.slice(0, 5) ?? '',
+  leaveSchoolPunchTime: leaveSchoolPunchTime?.slice(0, 5) ?? '',
+});
+
+interface CorrectedTimes {
+  /** As it was when the correction began. */
+  row: PunchRecordRow;
+  times: ReturnType<typeof toTimes>;
+  /** The list in which the row stands. */
+  request: PunchListRequest;
+}
+
+/**
+ * Corrects the day of a kid, whose parents may punch meanwhile: a time that was not changed here is sent as it
+ * is by now.
+ */
+export function useCorrectTimes(onSuccess: () => void) {
+  const { mutate: upsert, isLoading: isWriting } = useUpsertPunch(onSuccess);
+  const { mutate: correctTimes, isLoading: isReading } = useMutation(
+    ({ request }: CorrectedTimes) => getPunchListAsync(request),
+    {
+      isSingle: true,
+      onSuccess(rows, { row, times, request: { date } }) {
+        const { kidId, name: kidName } = row;
+        const newest = rows.find((other) => other.kidId === kidId) ?? row;
+        const body = { kidId, date, ...layChanges(toTimes(newest), toTimes(row), times) };
+        upsert({ body, kidName });
+      },
+    },
+  );
+  return { correctTimes, isSaving: isReading || isWriting };
+}
 
 interface Credentials {
   email: string;

@@ -1,31 +1,34 @@
-import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { Module, Operation } from '@/common/bizLog';
 import { PunchType } from '@/common/constant';
 import { dateFormat, getDateStr } from '@/common/dates';
+import type { LogEntry } from '@/core/query';
 import type { PunchModifyRequest, PunchRequest } from './types';
 
-const start = (content: Record<string, string>) =>
-  logBizStart(Module.punchRecord, Operation.update, content);
+/** A success ends the entry as it began. */
+const toEntry = (content: Record<string, string>): LogEntry => ({
+  module: Module.punchRecord,
+  operation: Operation.update,
+  content,
+  resultLabel: null,
+});
 
-export function startLog4ManualPunch(
-  { punchKidCon, punchType }: PunchRequest,
-  guardianName: string,
-) {
+export function getManualPunchEntry({ punchKidCon, punchType }: PunchRequest, guardian: string) {
   const now = new Date();
   const time = dateFormat(now, 'HH:mm');
-  return start({
+  return toEntry({
     操作: '手動打刻',
     '園児名（時間）': punchKidCon.map(({ kidName }) => `${kidName}（${time}）`).join('、'),
     打刻類型: punchType === PunchType.GoSchool ? '登園' : '降園',
-    続柄: guardianName,
+    続柄: guardian,
     日付: getDateStr(now),
   });
 }
 
-export const startLog4UpsertPunch = (
+export const getCorrectionEntry = (
   { date, goSchoolPunchTime, leaveSchoolPunchTime }: PunchModifyRequest,
   kidName: string,
 ) =>
-  start({
+  toEntry({
     操作: '打刻実績 編集',
     '園児名（登園時間、降園時間）': `${kidName}（${goSchoolPunchTime}、${leaveSchoolPunchTime}）`,
     日付: date,

@@ -70,26 +70,20 @@ test('a correction changes only what was chosen, and shows in the list', async (
   });
 });
 
-test('a correction that follows at once starts from the former one, though the list does not load', async () => {
+test('a failed correction stays open, and leaves the departure that the parents punch meanwhile', async () => {
   const { id: kidId } = kidOfToday();
   await open();
-  const correct = async (part: string, value: string) => {
-    const [edit] = screen.getAllByRole('button', { name: '変更' });
-    if (edit) await userEvent.press(edit);
-    await choose(part, value);
-    await findAndPress('OK');
-  };
-  const slow = nursery.failures.next('POST zt/modifypunch', { hold: true });
-  nursery.failures.every('POST punchmanage/zt/list', { cut: true });
-  await correct('08', '09');
-  const isWaiting = () => screen.queryAllByRole('button', { name: '変更', busy: true }).length;
-  await waitFor(() => expect(isWaiting()).toBe(1));
-  slow.lift();
-  await answerAlert('ネットワーク');
-  expect(isWaiting()).toBe(0);
-  await correct('00', '30');
-  await waitFor(() => expect(corrections()).toHaveLength(2));
-  const times = { goSchoolPunchTime: '09:30', leaveSchoolPunchTime: '' };
+  await userEvent.press(screen.getAllByRole('button', { name: '変更' })[0]!);
+  await choose('08', '09');
+  nursery.failures.next('POST zt/modifypunch', { status: 500 });
+  await findAndPress('OK');
+  await answerAlert('内部エラー');
+
+  Object.assign(nursery.data.punches[0]!, { leaveSchoolPunchTime: '16:05:10' });
+  await findAndPress('OK');
+  expect(await screen.findByText('降園：16:05')).toBeVisible();
+  expect(screen.queryByText('09')).toBeNull();
+  const times = { goSchoolPunchTime: '09:00', leaveSchoolPunchTime: '16:05' };
   expect(corrections().at(-1)).toEqual({ kidId, date: today, ...times });
 });
 

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { ButtonPair } from '@/components/Button';
-import { Input } from '@/components/Input';
+import { Input, type InputHandle } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -26,6 +26,8 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
   const alert = useAlert();
   const [email, setEmail] = useState(useUserEmail());
   const [password, setPassword] = useState('');
+  const emailField = useRef<InputHandle>(null);
+  const passwordField = useRef<InputHandle>(null);
   const { mutate, isLoading } = useCheckTeacher((isTeacher) => {
     if (isTeacher) onOk();
     else
@@ -40,12 +42,18 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
   }
 
   return (
-    <Overlay isVisible={showModal} overlayStyle={styles.card} useKeyboardAvoidingView>
+    <Overlay
+      isVisible={showModal}
+      onShow={() => (email ? passwordField : emailField).current?.focus()}
+      overlayStyle={styles.card}
+      useKeyboardAvoidingView
+    >
       <Text accessibilityRole="header" style={styles.title}>
         {i18nKeys.PUNCH_LOCK_TITLE}
       </Text>
       <Text style={styles.message}>{i18nKeys.PUNCH_LOCK_MSG}</Text>
       <Input
+        ref={emailField}
         autoComplete="username"
         inputMode="email"
         onChangeText={(text) => setEmail(text.trim())}
@@ -53,6 +61,7 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
         value={email}
       />
       <Input
+        ref={passwordField}
         autoComplete="current-password"
         onChangeText={setPassword}
         onSubmitEditing={check}

@@ -42,12 +42,8 @@ export function PunchAddMain({
     setSelectedPunchType(type);
     setAddCompleted(true);
   });
-  const press = (type: PunchType) =>
-    void punch(
-      type,
-      relatedKids.filter(({ checked }) => checked),
-      guardian,
-    );
+  const press = (punchType: PunchType) =>
+    punch({ punchType, kids: relatedKids.filter(({ checked }) => checked), guardian });
 
   return (
     <AddCard>

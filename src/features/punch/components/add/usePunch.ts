@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
 import { PunchType } from '@/common/constant';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useCheckPunchExist, useRealDoPunch } from '../../mutations';
+import { type PunchPress, useCheckPunchExist, useRealDoPunch } from '../../mutations';
 import { usePunchSound } from '../../station/sounds';
-import type { PunchExistRow, PunchKid } from '../../types';
+import type { PunchExistRow } from '../../types';
 
 const NOON = 12;
 
@@ -17,23 +16,29 @@ function getQuestion(punchType: PunchType): string | undefined {
   return isMorning ? i18nKeys.PUNCH_CONFIRM_AM_LEAVE : undefined;
 }
 
-interface Guardian {
-  id: number;
-  value: string;
-}
-
 /** Punches the kids together, from the press to the end: further presses count for nothing meanwhile. */
 export function usePunch(onPunched: (punchType: PunchType) => void) {
   const alert = useAlert();
   const ask = useConfirm(i18nKeys.PUNCH);
   const translate = useTranslate();
   const playSound = usePunchSound();
-  const { mutateAsync: checkExist } = useCheckPunchExist();
-  const { mutateAsync: doPunch } = useRealDoPunch();
-  const isRunning = useRef(false);
-  const [runningType, setRunningType] = useState<PunchType>();
+  const sending = useRealDoPunch(onPunched);
+  const checking = useCheckPunchExist((rows, press) => {
+    if (rows.length > 0) {
+      tellExisting(rows, press);
+      return;
+    }
+    const question = getQuestion(press.punchType);
+    if (question) ask(() => send(press), question);
+    else send(press);
+  });
+  const runningType = checking.isLoading
+    ? checking.variables?.punchType
+    : sending.isLoading
+      ? sending.variables?.body.punchType
+      : undefined;
 
-  function tellExisting(rows: PunchExistRow[], kids: PunchKid[], punchType: PunchType) {
+  function tellExisting(rows: PunchExistRow[], { kids, punchType }: PunchPress) {
     const [row] = kids.flatMap(({ id }) => rows.find(({ kidId }) => kidId === id) ?? []);
     const isArrival = punchType === PunchType.GoSchool;
     const time = isArrival ? row?.goSchoolPunchTime : row?.leaveSchoolPunchTime;
@@ -47,44 +52,18 @@ export function usePunch(onPunched: (punchType: PunchType) => void) {
       buttons: [{ text: i18nKeys.QK_OK }],
     });
   }
-  const confirm = (message: string) =>
-    new Promise<boolean>((answer) => {
-      ask(
-        () => answer(true),
-        message,
-        () => answer(false),
-      );
-    });
-
-  async function run(punchType: PunchType, kids: PunchKid[], guardian: Guardian | undefined) {
-    const rows = await checkExist({ kidIdList: kids.map(({ id }) => id), punchType });
-    if (rows.length > 0) {
-      tellExisting(rows, kids, punchType);
-      return;
-    }
-    const question = getQuestion(punchType);
-    if (question && !(await confirm(question))) return;
+  function send({ kids, punchType, guardian }: PunchPress) {
     const punchKidCon = kids.map(({ id, name }) => ({
       kidId: id,
       kidName: name,
       guardianId: guardian?.id ?? 0,
     }));
-    await doPunch({ body: { punchKidCon, punchType }, guardianName: guardian?.value ?? '' });
-    onPunched(punchType);
+    sending.mutate({ body: { punchKidCon, punchType }, guardianName: guardian?.value ?? '' });
   }
-
-  async function punch(punchType: PunchType, kids: PunchKid[], guardian: Guardian | undefined) {
-    if (isRunning.current || kids.length === 0) return;
-    isRunning.current = true;
-    setRunningType(punchType);
+  function punch(press: PunchPress) {
+    if (runningType !== undefined || press.kids.length === 0) return;
     playSound();
-    try {
-      await run(punchType, kids, guardian);
-    } catch {
-      // The mutation has raised its alert; the parents can try again.
-    }
-    isRunning.current = false;
-    setRunningType(undefined);
+    checking.mutate(press);
   }
   return { punch, runningType };
 }

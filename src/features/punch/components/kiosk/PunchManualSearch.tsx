@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PunchKidSearchMode } from '@/common/constant';
+import { asChosen } from '@/components/asChosen';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
@@ -53,7 +54,7 @@ export function PunchManualSearch({
   }
   const buttonOf = (index: number) => ({
     accessibilityRole: 'button' as const,
-    'aria-selected': index === searchIndex,
+    ...asChosen(index === searchIndex),
     onPress: () => press(index),
     style: ({ pressed }: { pressed: boolean }) => [
       styles.button,

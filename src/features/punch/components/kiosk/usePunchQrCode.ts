@@ -19,7 +19,7 @@ export function usePunchQrCode() {
   const { qrCode, setQrCode } = useQrCodeHolder();
   const [isClockWrong, setIsClockWrong] = useState(false);
   const isMounted = useIsMountedRef();
-  const { mutate } = useFetchQrCode((answer) => {
+  const { mutate, isLoading } = useFetchQrCode((answer) => {
     const difference = Math.abs(Date.now() - Date.parse(answer.serverTime));
     const isWrong = difference > MAX_CLOCK_DIFFERENCE;
     if (!isWrong) setQrCode(answer);
@@ -34,7 +34,9 @@ export function usePunchQrCode() {
   useEffect(() => fetchFirst(), []);
 
   const renew = useStableCallback(() => {
-    if (qrCode && Date.now() >= Date.parse(qrCode.overdue)) fetch();
+    // The device may have started before its network. One whose clock is wrong has a rhythm of its own.
+    const isMissing = !qrCode && !isLoading && !isClockWrong;
+    if (isMissing || (qrCode && Date.now() >= Date.parse(qrCode.overdue))) fetch();
   });
   useTick(renew);
 

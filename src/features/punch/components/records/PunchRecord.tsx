@@ -15,9 +15,8 @@ import { colors, Z_INDEX } from '@/components/tokens';
 import { useRefocusEffect, useToday } from '@/core/hooks';
 import { useFuncPermission } from '@/core/teacher';
 import { useRelationMapQuery } from '../../guardians';
-import { useKidsInCorrection } from '../../mutations';
 import { usePunchDisplaySetting, usePunchRecords } from '../../queries';
-import type { PunchRecordRow } from '../../types';
+import type { PunchListRequest, PunchRecordRow } from '../../types';
 import { filterRecords } from './filterRecords';
 import { PunchRecordCard } from './PunchRecordCard';
 import { PunchStatusFilterContext } from './punchStatus';
@@ -30,31 +29,28 @@ export function PunchRecord() {
   const today = useToday();
   const [date, setDate] = useState(today);
   const [selectedCoc, setSelectedCoc] = useState<SelectedCoc>();
-  // With its day, since the calendar tells of another one a little later than it shows it.
-  const [edited, setEdited] = useState<{ row: PunchRecordRow; date: Date }>();
+  // With its list, since the calendar tells of another day a little later than it shows it.
+  const [edited, setEdited] = useState<{ row: PunchRecordRow; request: PunchListRequest }>();
   const [isEditing, setIsEditing] = useState(false);
   const [mayEdit = false] = useFuncPermission([Functionality.打刻実績_編集]);
   const { data: setting } = usePunchDisplaySetting();
   const { data: guardians = {} } = useRelationMapQuery();
-  const kidsInCorrection = useKidsInCorrection();
-  const query = usePunchRecords(
-    {
-      date: getDateStr(date),
-      viewMode: PunchViewMode.DayView,
-      entryMode: PunchEntryMode.All,
-      classIdList: getClassIds(selectedCoc),
-      clubIdList: getClubIds(selectedCoc),
-      includeNoClassKids: selectedCoc?.type === 'all',
-    },
-    selectedCoc !== undefined,
-  );
+  const request: PunchListRequest = {
+    date: getDateStr(date),
+    viewMode: PunchViewMode.DayView,
+    entryMode: PunchEntryMode.All,
+    classIdList: getClassIds(selectedCoc),
+    clubIdList: getClubIds(selectedCoc),
+    includeNoClassKids: selectedCoc?.type === 'all',
+  };
+  const query = usePunchRecords(request, selectedCoc !== undefined);
   const rows = filterRecords(query.data ?? [], { setting, status, date });
   useRefocusEffect(() => {
     if (selectedCoc) void query.refetch();
   });
 
   function edit(row: PunchRecordRow) {
-    setEdited({ row, date });
+    setEdited({ row, request });
     setIsEditing(true);
   }
   return (
@@ -74,18 +70,13 @@ export function PunchRecord() {
         ListHeaderComponent={rows.length > 0 ? <PunchSummary rows={rows} /> : undefined}
         query={query}
         renderItem={({ item }) => (
-          <PunchRecordCard
-            guardians={guardians}
-            isSaving={kidsInCorrection.includes(item.kidId)}
-            onEdit={mayEdit ? edit : undefined}
-            row={item}
-          />
+          <PunchRecordCard guardians={guardians} onEdit={mayEdit ? edit : undefined} row={item} />
         )}
       />
       {edited && (
         <PunchUpsertModal
           punchKid={edited.row}
-          selectWeekDate={edited.date}
+          request={edited.request}
           showModal={isEditing}
           toggleOverlay={() => setIsEditing(false)}
         />

@@ -14,11 +14,9 @@ interface PunchRecordCardProps {
   guardians: Record<number, string | undefined>;
   /** Without it the times cannot be corrected. */
   onEdit?: (row: PunchRecordRow) => void;
-  /** A correction is on its way; another one would start from the old times, and bring them back. */
-  isSaving?: boolean;
 }
 
-export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecordCardProps) {
+export function PunchRecordCard({ row, guardians, onEdit }: PunchRecordCardProps) {
   const { name, code, gradeName, classType, className, avatar, gender } = row;
   return (
     <ListItem
@@ -41,15 +39,7 @@ export function PunchRecordCard({ row, guardians, onEdit, isSaving }: PunchRecor
       itemWrapperStyle={styles.card}
       leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
       rightElement={
-        onEdit && (
-          <Button
-            hideTitleWhenLoading
-            loading={isSaving}
-            onPress={() => onEdit(row)}
-            title={i18nKeys.QK_MODIFY}
-            type="outline"
-          />
-        )
+        onEdit && <Button onPress={() => onEdit(row)} title={i18nKeys.QK_MODIFY} type="outline" />
       }
       titleElement={
         <View>

@@ -3,16 +3,11 @@ import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 
-/** Both parts are empty when there is no time. */
-export interface Time {
-  hour: string;
-  minute: string;
-}
-
 interface TimeFieldProps {
   label: string;
-  time: Time;
-  onChange: (time: Time) => void;
+  /** "HH:mm", or empty without a time. */
+  time: string;
+  onChange: (time: string) => void;
 }
 
 const toOptions = (count: number) =>
@@ -24,10 +19,10 @@ const hours = [{ value: '', label: '' }, ...toOptions(24)];
 const minutes = toOptions(60);
 
 export function TimeField({ label, time, onChange }: TimeFieldProps) {
-  const { hour, minute } = time;
+  const [hour = '', minute = ''] = time.split(':');
   function changeHour(next = '') {
     // The picker also confirms what has been there, whose minute is right.
-    if (next !== hour) onChange({ hour: next, minute: next && '00' });
+    if (next !== hour) onChange(next && `${next}:00`);
   }
   return (
     <View style={styles.field}>
@@ -44,7 +39,7 @@ export function TimeField({ label, time, onChange }: TimeFieldProps) {
       <Picker
         containerStyle={styles.picker}
         enabled={hour !== ''}
-        onOk={(next = '') => onChange({ hour, minute: next })}
+        onOk={(next = '') => onChange(`${hour}:${next}`)}
         options={minutes}
         selectedValue={minute}
         showIcon
