@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { createContext, use, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { chunk } from '@/common/collections';
+import { useColumnWidth } from '@/components/SideBySide';
 import { column } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
 import { List, type ListHandle, type ListProps } from './List';
@@ -25,6 +26,11 @@ interface CardListProps<Item> extends Pick<
   renderItem: (info: { item: Item; index: number }) => React.ReactNode;
 }
 
+const InCardList = createContext(false);
+
+/** For a card: the list around it brings the distances, and makes those of a row equally high. */
+export const useIsInCardList = () => use(InCardList);
+
 /** A list of cards: two beside each other where there is room, but a single one by itself. */
 export function CardList<Item>({
   ref,
@@ -33,8 +39,9 @@ export function CardList<Item>({
   renderItem,
   ...props
 }: CardListProps<Item>) {
-  const isWide = useIsWide();
-  const columns = isWide && data && data.length > 1 ? 2 : 1;
+  const isBeside = useColumnWidth() !== undefined;
+  const hasRoom = useIsWide() && !isBeside;
+  const columns = hasRoom && data && data.length > 1 ? 2 : 1;
   // Rows of our own, since the columns of the library keep old heights when cards are added.
   const rows = chunk(
     (data ?? []).map((item, index) => ({ item, index })),
@@ -50,7 +57,7 @@ export function CardList<Item>({
         <View style={[styles.row, columns === 1 && column.page]}>
           {row.map((card) => (
             <View key={keyExtractor(card.item, card.index)} style={styles.card}>
-              {renderItem(card)}
+              <InCardList value>{renderItem(card)}</InCardList>
             </View>
           ))}
           {row.length < columns && <View style={styles.card} />}

@@ -1,4 +1,4 @@
-export { CardList, type CardListHandle } from './CardList';
+export { CardList, type CardListHandle, useIsInCardList } from './CardList';
 export { FlatListEx, type FlatListExHandle, type FlatListExProps } from './FlatListEx';
 export { List, type ListHandle, type ListProps } from './List';
 export type { ListQuery } from './listQuery';

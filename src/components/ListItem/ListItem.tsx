@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { glyphMap, Icon, type GlyphName } from '@/components/Icon';
+import { useIsInCardList } from '@/components/List';
 import { shadow } from '@/components/shadow';
 import { colors, font } from '@/components/tokens';
 import { createElement, type Slot } from './createElement';
@@ -61,6 +62,7 @@ export function ListItem<Item>({
   subTitleStyle,
   ...rowProps
 }: ListItemProps<Item>) {
+  const isInCardList = useIsInCardList();
   const draw = (ele: Slot<Item>, style?: StyleProp<TextStyle>) =>
     createElement({ ele, eleFuncParam: item, style });
 
@@ -70,6 +72,7 @@ export function ListItem<Item>({
       <View
         style={[
           styles.card,
+          isInCardList && styles.inCardList,
           hasShadow && shadow,
           typeof itemWrapperStyle === 'function' ? itemWrapperStyle(item) : itemWrapperStyle,
         ]}
@@ -144,6 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.background.primary,
   },
+  inCardList: { flexGrow: 1, marginBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.5 },
   // Long texts beside it leave the title its room.

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getDateStart } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
+import { useColumnWidth } from '@/components/SideBySide';
 import { useOrientationChange, useStableCallback } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { Footer } from './Footer';
@@ -31,7 +32,8 @@ export function Calendar(props: CalendarProps) {
     headerStyle,
   } = props;
   const window = useOrientationChange();
-  const { width = window.width } = props;
+  const columnWidth = useColumnWidth();
+  const { width = columnWidth ?? window.width } = props;
   const { selectedDate, selectDate, currentDate, color, ...pages } = useCalendar(props);
 
   // The cells stay as they are while these do.

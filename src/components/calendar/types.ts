@@ -100,7 +100,7 @@ export interface CalendarProps {
   maxDate?: Date;
   mode?: CalendarMode;
   theme?: CalendarTheme;
-  /** That of the window unless given. */
+  /** That of the window, or of its column, unless given. */
   width?: number;
   containerStyle?: StyleProp<ViewStyle>;
   data?: CalendarMarkMap;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { KidAvatar } from '@/components/KidAvatar';
 import { ListItem } from '@/components/ListItem';
-import { column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { CocKid } from '@/core/records/classes';
 import type { LeaveRecord } from '@/core/records/leave';
@@ -20,7 +19,7 @@ export function LeaveListItem({ item, kidMap, isFetching }: LeaveListItemProps) 
   const navigation = useNavigation();
   const kid = kidMap.get(item.kidId);
   return (
-    <View style={[column.page, styles.row]}>
+    <View style={styles.fill}>
       <ListItem
         item={item}
         leftElement={<KidAvatar avatar={kid?.avatar} gender={kid?.gender ?? undefined} size={40} />}
@@ -41,7 +40,8 @@ export function LeaveListItem({ item, kidMap, isFetching }: LeaveListItemProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16 },
+  // As high as the card beside it.
+  fill: { flexGrow: 1 },
   title: { paddingRight: 40 },
-  status: { position: 'absolute', top: 4, right: 16 },
+  status: { position: 'absolute', top: 4, right: 0 },
 });

@@ -1,15 +1,17 @@
-import { type ReactElement, useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List, type ListHandle } from '@/components/List';
-import type { LeaveRecord } from '@/core/records/leave';
+import { CardList, type CardListHandle } from '@/components/List';
 import { useInvalidateLeave } from '../mutations';
 import type { useKidsInfo, useLeaveList } from '../queries';
 import { useLeaveGuide } from '../useLeaveGuide';
 import { LeaveListItem } from './LeaveListItem';
 
-interface LeaveRowsProps {
+interface LeaveRowsProps extends Pick<
+  ComponentProps<typeof CardList>,
+  'contentContainerStyle' | 'ListHeaderComponent'
+> {
   /** What the rows follow from. */
   kids: ReturnType<typeof useKidsInfo>;
   leaves: ReturnType<typeof useLeaveList>;
@@ -19,8 +21,6 @@ interface LeaveRowsProps {
   refreshing: boolean;
   /** Whether the tour of the screen ends here. */
   isGuided?: boolean;
-  /** Above the rows, and scrolls with them. */
-  head?: ReactElement;
 }
 
 export function LeaveRows({
@@ -29,26 +29,26 @@ export function LeaveRows({
   isBusy,
   refreshing,
   isGuided = false,
-  head,
+  ...props
 }: LeaveRowsProps) {
   const { TourGuideZone } = useLeaveGuide();
   const invalidateLeave = useInvalidateLeave();
-  const list = useRef<ListHandle<LeaveRecord>>(null);
+  const list = useRef<CardListHandle>(null);
   const error = kids.loadingError ?? query.error;
   function reload() {
     kids.reload();
     invalidateLeave();
   }
   return (
-    <List
+    <CardList
+      contentContainerStyle={styles.rows}
+      {...props}
       ref={list}
       ListEmptyComponent={
         <TourGuideZone active={isGuided} id="content">
           <EmptyList isSuccess={!isBusy} />
         </TourGuideZone>
       }
-      ListHeaderComponent={head}
-      contentContainerStyle={[styles.rows, !head && styles.headless]}
       data={leaveList}
       keyExtractor={({ id }, index) => keyExtractor(index, id)}
       query={{ ...query, error, isError: error !== null, refetch: reload }}
@@ -62,4 +62,4 @@ export function LeaveRows({
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingBottom: 16 }, headless: { paddingTop: 16 } });
+const styles = StyleSheet.create({ rows: { paddingBottom: 4 } });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Calendar } from '@/components/calendar';
+import { useColumnWidth } from '@/components/SideBySide';
 import type { LeaveRecord } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { useLeaveFlag } from '../queries';
@@ -17,8 +18,6 @@ interface ListHeaderProps {
   leaves: readonly LeaveRecord[] | undefined;
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;
-  /** Given where it stands beside the list. */
-  width?: number;
 }
 
 /** The head of the day list: the calendar that chooses its day, and how much the list holds. */
@@ -28,12 +27,11 @@ export function ListHeader({
   kidIds,
   leaves,
   onLoadingChange,
-  width,
 }: ListHeaderProps) {
   const { TourGuideZone } = useLeaveGuide();
   const [shownMonth, setShownMonth] = useState(selectedDate);
   const { data: flags, isFetching } = useLeaveFlag(shownMonth, kidIds);
-  const isBeside = width !== undefined;
+  const isBeside = useColumnWidth() !== undefined;
   const tell = useEffectEvent(onLoadingChange);
   useEffect(() => tell(isFetching), [isFetching]);
   return (
@@ -47,7 +45,6 @@ export function ListHeader({
             onMonthChange={setShownMonth}
             onSelectedDateChange={onSelectedDateChange}
             theme={leaveTheme}
-            width={width}
           />
           <CalendarTips />
         </View>
@@ -67,5 +64,6 @@ export function ListHeader({
 
 const styles = StyleSheet.create({
   beside: { borderRadius: 10, overflow: 'hidden' },
-  count: { paddingHorizontal: 16 },
+  // The rows follow at a distance of their own.
+  count: { marginBottom: -8, paddingHorizontal: 16 },
 });

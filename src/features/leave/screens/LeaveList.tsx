@@ -44,14 +44,13 @@ export function LeaveList() {
   });
   usePreload(LeaveUpsert);
 
-  const renderHead = (width?: number) => (
+  const head = (
     <ListHeader
       kidIds={kids.kidIds}
       leaves={kids.loadingError || leaves.isLoadingError ? undefined : leaves.leaveList}
       onLoadingChange={setIsFlagLoading}
       onSelectedDateChange={setSelectedDate}
       selectedDate={selectedDate}
-      width={width}
     />
   );
   return (
@@ -71,10 +70,10 @@ export function LeaveList() {
       </TourGuideZone>
       <View style={styles.fill}>
         {isBusy && <FloatingSpinner top={-26} />}
-        <SideBySide renderHead={renderHead}>
-          {(head) => (
+        <SideBySide head={head}>
+          {(props) => (
             <LeaveRows
-              head={head}
+              {...props}
               isBusy={isBusy}
               isGuided
               kids={kids}

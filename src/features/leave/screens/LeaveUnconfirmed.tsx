@@ -7,7 +7,6 @@ import {
   SingleClassSelector,
   type SingleClassSelectorHandle,
 } from '@/components/selectors/ClassSelector';
-import { column } from '@/components/tokens';
 import { LeaveStatus } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { AgreeAllButton } from '../components/AgreeAllButton';
@@ -39,9 +38,9 @@ export function LeaveUnconfirmed() {
       />
       <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       <LeaveRows
-        head={
+        ListHeaderComponent={
           kids.loadingError || leaves.isLoadingError ? undefined : (
-            <View style={[column.page, styles.count]}>
+            <View style={styles.count}>
               <LeaveStatistic
                 countPrefix={i18nKeys.LEAVE_UNCONFIRMED_COUNT}
                 leaveList={leaveList}

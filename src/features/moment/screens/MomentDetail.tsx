@@ -56,8 +56,10 @@ export function MomentDetail() {
               <MomentPanel moment={loaded} />
             </ScrollView>
           ) : (
-            <SideBySide renderHead={(width) => <MomentPanel moment={loaded} width={width} />}>
-              {(head) => <MomentKidReadDetail headerCompoent={head} moment={loaded} />}
+            <SideBySide head={<MomentPanel moment={loaded} />}>
+              {({ ListHeaderComponent }) => (
+                <MomentKidReadDetail headerCompoent={ListHeaderComponent} moment={loaded} />
+              )}
             </SideBySide>
           )
         }

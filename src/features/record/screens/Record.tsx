@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import type { CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { List, type ListHandle } from '@/components/List';
+import { CardList, type CardListHandle } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -22,7 +22,6 @@ import { gotoTodaySlice, useDispatch, useSelector } from '@/core/store';
 import { useInitDateByWorkYear } from '@/core/teacher';
 import { AttendListItem, NameDisplay } from '@/features/attendance';
 import { i18nKeys } from '@/i18n';
-import type { RecordCard } from '../buildClassAttend';
 import { ConfirmInfo } from '../components/list/ConfirmInfo';
 import { CreateRecord } from '../components/list/CreateRecord';
 import { RecordCalendar } from '../components/list/RecordCalendar';
@@ -55,7 +54,7 @@ export function Record() {
   const isAddDisabled =
     isFuture || query.isFetching || !selectedDateInWorkYear || kidsAttendList.length > 0;
 
-  const list = useRef<ListHandle<RecordCard>>(null);
+  const list = useRef<CardListHandle>(null);
   const calendar = useRef<CalendarRef>(null);
   usePreload(RecordDetail);
 
@@ -88,7 +87,7 @@ export function Record() {
     navigation.navigate('recordDetail', { recordId });
   }
 
-  const renderCalendar = (width?: number) => (
+  const head = (
     <RecordCalendar
       ref={calendar}
       data={calendarData}
@@ -96,7 +95,6 @@ export function Record() {
       onGuide={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
       onMonthChange={setMonth}
       onSelectedDate={setDate}
-      width={width}
     />
   );
   return (
@@ -119,9 +117,10 @@ export function Record() {
       <TourGuideZone id="class">
         <SingleClassSelector mode="class" onOk={setSelected} />
       </TourGuideZone>
-      <SideBySide renderHead={renderCalendar}>
-        {(head) => (
-          <List
+      <SideBySide head={head}>
+        {(props) => (
+          <CardList
+            {...props}
             ref={list}
             ListEmptyComponent={
               isAddDisabled || !recordEditPermission ? (
@@ -132,32 +131,28 @@ export function Record() {
                 </TourGuideZone>
               )
             }
-            ListHeaderComponent={head}
-            contentContainerStyle={!head && styles.headless}
             data={kidsAttendList}
             keyExtractor={({ recordId }, index) => keyExtractor(index, recordId)}
             query={query}
             refreshing={query.isFetching || !selected}
             renderItem={({ item, index }) => (
               <TourGuideZone active={index === 0} id="content">
-                <View style={styles.card}>
-                  <AttendListItem
-                    footer={({ recordId, isConfirmed = false }) =>
-                      isShowConfirmRecord && (
-                        <ConfirmInfo
-                          isConfirmed={isConfirmed}
-                          onConfirm={confirmRecord}
-                          onPress={() => open(recordId)}
-                          recordAdmitPermission={recordAdmitPermission}
-                          recordId={recordId}
-                        />
-                      )
-                    }
-                    item={item}
-                    nameDisplay={NameDisplay.name}
-                    onPress={() => open(item.recordId)}
-                  />
-                </View>
+                <AttendListItem
+                  footer={({ recordId, isConfirmed = false }) =>
+                    isShowConfirmRecord && (
+                      <ConfirmInfo
+                        isConfirmed={isConfirmed}
+                        onConfirm={confirmRecord}
+                        onPress={() => open(recordId)}
+                        recordAdmitPermission={recordAdmitPermission}
+                        recordId={recordId}
+                      />
+                    )
+                  }
+                  item={item}
+                  nameDisplay={NameDisplay.name}
+                  onPress={() => open(item.recordId)}
+                />
               </TourGuideZone>
             )}
           />
@@ -167,8 +162,4 @@ export function Record() {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.background.secondary },
-  headless: { paddingTop: 16 },
-  card: { paddingHorizontal: 16, paddingBottom: 12 },
-});
+const styles = StyleSheet.create({ screen: { backgroundColor: colors.background.secondary } });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { getDateStr, getFirstAndLastCalendarDay } from '@/common/dates';
 import { Calendar } from '@/components/calendar';
 import { Dropdown } from '@/components/Dropdown';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { CardList } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { SideBySide } from '@/components/SideBySide';
@@ -46,18 +45,15 @@ export function ApplyCalendar() {
     category && buildQuery(month, category, status.value),
   );
 
-  const renderCalendar = (width?: number) => (
-    <View style={width === undefined ? styles.head : styles.beside}>
-      <Calendar
-        data={new Map(records.map(({ usedDay }) => [getDateStr(usedDay), mark]))}
-        // Turned, a tablet draws it anew elsewhere.
-        initDate={selectedDate}
-        mode="month"
-        onMonthChange={setMonth}
-        onSelectedDateChange={setSelectedDate}
-        width={width}
-      />
-    </View>
+  const calendar = (
+    <Calendar
+      data={new Map(records.map(({ usedDay }) => [getDateStr(usedDay), mark]))}
+      // Turned, a tablet draws it anew elsewhere.
+      initDate={selectedDate}
+      mode="month"
+      onMonthChange={setMonth}
+      onSelectedDateChange={setSelectedDate}
+    />
   );
   return (
     <SafeAreaView>
@@ -67,11 +63,10 @@ export function ApplyCalendar() {
         title={i18nKeys.QK_APPLY}
       />
       <ApplyCategorySelector onOk={setCategory} />
-      <SideBySide renderHead={renderCalendar}>
-        {(head) => (
-          <List
-            ListHeaderComponent={head}
-            contentContainerStyle={[styles.rows, !head && styles.headless]}
+      <SideBySide head={calendar}>
+        {(props) => (
+          <CardList
+            {...props}
             data={records.filter(({ usedDay }) => getDateStr(usedDay) === getDateStr(selectedDate))}
             keyExtractor={({ id }, index) => keyExtractor(index, id)}
             query={category ? query : categories}
@@ -82,10 +77,3 @@ export function ApplyCalendar() {
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({
-  beside: { borderRadius: 10, overflow: 'hidden' },
-  head: { marginBottom: 12 },
-  rows: { paddingBottom: 16 },
-  headless: { paddingTop: 16 },
-});

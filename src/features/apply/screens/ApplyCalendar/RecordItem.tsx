@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { shadow } from '@/components/shadow';
-import { colors, column } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { ApplyDayRecord } from '../../types';
 import { HeaderElement } from './HeaderElement';
@@ -11,24 +11,21 @@ import { TitleElement } from './TitleElement';
 export function RecordItem({ record }: { record: ApplyDayRecord }) {
   const navigation = useNavigation();
   return (
-    <View style={[column.page, styles.row]}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('applyRecord', { recordId: record.id })}
-        style={({ pressed }) => [styles.card, shadow, pressed && styles.pressed]}
-      >
-        <HeaderElement record={record} />
-        <View style={styles.content}>
-          <TitleElement record={record} />
-          <Icon color={colors.icon.primary} name="zt-details" size={24} />
-        </View>
-      </Pressable>
-    </View>
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate('applyRecord', { recordId: record.id })}
+      style={({ pressed }) => [styles.card, shadow, pressed && styles.pressed]}
+    >
+      <HeaderElement record={record} />
+      <View style={styles.content}>
+        <TitleElement record={record} />
+        <Icon color={colors.icon.primary} name="zt-details" size={24} />
+      </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16, paddingBottom: 10 },
   card: { borderRadius: 10, backgroundColor: colors.background.primary },
   pressed: { opacity: 0.6 },
   content: {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useColumnWidth } from '@/components/SideBySide';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
@@ -10,15 +11,11 @@ import type { MomentRecord } from '../../types';
 import { MomentDetailListHeader } from './MomentDetailListHeader';
 import { ReceiverInDraft } from './ReceiverInDraft';
 
-interface MomentPanelProps {
-  moment: MomentRecord;
-  /** Beside the list of those who have seen it; else that of the column. */
-  width?: number;
-}
-
 /** The moment itself, and to whom it went. */
-export function MomentPanel({ moment, width }: MomentPanelProps) {
+export function MomentPanel({ moment }: { moment: MomentRecord }) {
   const isWide = useIsWide();
+  // Beside the list of those who have seen it.
+  const width = useColumnWidth();
   const window = useOrientationChange();
   return (
     <View style={[styles.panel, isWide && styles.card, isWide && !width && styles.alone]}>
