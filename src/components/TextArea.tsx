@@ -1,4 +1,5 @@
 import { Dimensions, StyleSheet } from 'react-native';
+import { Card } from '@/components/Card';
 import { Input, type InputProps } from '@/components/Input';
 import { colors } from '@/components/tokens';
 import { isAndroid, osVersion } from '@/core/appInfo';
@@ -10,6 +11,8 @@ export interface TextAreaProps extends InputProps {
   height?: number | 'autoFit';
   hasBorder?: boolean;
   hasBorderRadius?: boolean;
+  /** Draws no frame of its own: "card" makes it one among others, "row" fits it below the label of a `FieldRow`. */
+  place?: keyof typeof places;
 }
 
 /** On Android 8 a field must not be higher than the window. */
@@ -17,10 +20,11 @@ const getMaxHeight = () =>
   isAndroid && ['26', '27'].includes(osVersion) ? Dimensions.get('window').height : undefined;
 
 export function TextArea({
-  minHeight = 80,
+  place,
+  minHeight = place === 'row' ? 60 : 80,
   maxHeight = getMaxHeight(),
   height = 'autoFit',
-  hasBorder = true,
+  hasBorder = !place,
   hasBorderRadius = hasBorder,
   theme,
   containerStyle,
@@ -29,7 +33,7 @@ export function TextArea({
   ...props
 }: TextAreaProps) {
   const fit = height === 'autoFit' && styles.fit;
-  return (
+  const field = (
     <Input
       {...props}
       isGrowing={height === 'autoFit'}
@@ -39,16 +43,30 @@ export function TextArea({
         fit || { height },
         !hasBorder && styles.noBorder,
         !hasBorderRadius && styles.noRadius,
+        place && places[place],
         containerStyle,
       ]}
       inputContainerStyle={[fit, inputContainerStyle]}
-      inputStyle={[fit, { minHeight, maxHeight }, inputStyle]}
+      inputStyle={[fit, { minHeight, maxHeight }, place && texts[place], inputStyle]}
     />
   );
+  return place === 'card' ? <Card style={styles.card}>{field}</Card> : field;
 }
 
 const styles = StyleSheet.create({
   fit: { height: 'auto' },
   noBorder: { borderWidth: 0 },
   noRadius: { borderRadius: 0 },
+  card: { padding: 0 },
+});
+
+const places = StyleSheet.create({
+  card: { borderRadius: 10 },
+  // The text begins where the label does, with room for the frame of a focused field.
+  row: { marginHorizontal: -8, borderRadius: 8 },
+});
+
+const texts = StyleSheet.create({
+  card: { paddingHorizontal: 15 },
+  row: { paddingHorizontal: 8, paddingVertical: 4 },
 });

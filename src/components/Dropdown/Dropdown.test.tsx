@@ -31,6 +31,8 @@ test('a choice closes the menu first, then acts, and stays until the list is a n
   await wait(1);
   expect(onItemPress).toHaveBeenCalledWith(list[1], 1);
 
+  // Until then the button is deaf to an impatient second press.
+  await wait(300);
   await press('button', '古い順');
   await press('radio', '全削除');
   await wait(500);

@@ -18,6 +18,8 @@ export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'chil
   space?: string;
   /** Shows the string untranslated, on one line. */
   ignoreLineBreak?: boolean;
+  /** `title` for what a thing is called, `row` for the lines of a list, `note` for asides; else a detail. */
+  variant?: keyof typeof variants;
 }
 
 /** Memoised by hand, because list rows are often drawn by functions that the compiler leaves alone. */
@@ -28,6 +30,7 @@ export const Text = memo(function Text({
   replacements,
   space = '',
   ignoreLineBreak = false,
+  variant,
   style,
   ...props
 }: TextProps) {
@@ -48,7 +51,7 @@ export const Text = memo(function Text({
     <NativeText
       lineBreakStrategyIOS="standard"
       maxFontSizeMultiplier={font.maxScale}
-      style={style ? [styles.text, style] : styles.text}
+      style={variant || style ? [styles.text, variant && variants[variant], style] : styles.text}
       {...(props.onPress && pressable)}
       {...props}
     >
@@ -67,4 +70,10 @@ const styles = StyleSheet.create({
     // Some Android makers set a decorative font that breaks the layout.
     ...(isAndroid && { fontFamily: '', fontWeight: 'normal' }),
   },
+});
+
+const variants = StyleSheet.create({
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
+  row: { fontSize: font.size.l },
+  note: { fontSize: font.size.s, color: colors.text.third },
 });

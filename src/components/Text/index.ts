@@ -1,1 +1,2 @@
+export { LabelledText } from './LabelledText';
 export { Text, type TextProps } from './Text';

@@ -1,4 +1,4 @@
 export { AlertModal, type AlertModalProps } from './AlertModal';
 export { useAlert, type AlertOptions } from './useAlert';
 export { useConfirm } from './useConfirm';
-export { useTellMissing } from './useTellMissing';
+export { useTellMissing, useTellWhenMissing } from './useTellMissing';

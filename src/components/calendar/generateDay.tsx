@@ -1,11 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { getDateStrForUI } from '@/common/dates';
+import { asChosen } from '@/components/asChosen';
 import { dot as dots } from '@/components/drawings/dot';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import type { WebProps } from '@/components/webStyle';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { currentDate } from './currentDate';
 import type { DayInfo, DayProps } from './types';
 
 /** Methods, for the same reason as those of `CalendarTheme`. */
@@ -55,17 +56,13 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
       if (disabled) alert({ message: i18nKeys.QK_DATE_SELECT_OVERFLOW });
       else handle(date);
     };
-    const state: WebProps = {
-      'aria-pressed': isSelected,
-      'aria-current': isToday ? 'date' : undefined,
-    };
     return (
       <Pressable
         accessibilityLabel={`${getDateStrForUI(date)}${data ? ` ${translate(i18nKeys.QK_HAS_RECORD)}` : ''}`}
         accessibilityRole="button"
         aria-disabled={disabled}
-        aria-selected={isSelected}
-        {...state}
+        {...asChosen(isSelected)}
+        {...(isToday && currentDate)}
         onLongPress={answer(handleLongPressDay)}
         onPress={answer(handlePressDay)}
         style={styles.day}

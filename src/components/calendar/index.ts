@@ -1,4 +1,5 @@
 export { Calendar } from './Calendar';
+export { DayCell } from './DayCell';
 export { CalendarDotStyles, Day, generateDay } from './generateDay';
 export { getDayRoom } from './getDayRoom';
 export { getNumberColor } from './getNumberColor';

@@ -1,0 +1,37 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import { colors } from '@/components/tokens';
+import { keepTimes } from '@/core/texts';
+import { useTranslate } from '@/i18n';
+import { Text, type TextProps } from './Text';
+
+interface LabelledTextProps extends Pick<
+  TextProps,
+  'ellipsizeMode' | 'numberOfLines' | 'selectable' | 'style' | 'variant'
+> {
+  /** Text keys or texts. */
+  label: string;
+  value: string | number | null | undefined;
+  valueColor?: TextStyle['color'];
+}
+
+/** "label：value" in one text, which runs on over as many lines as it needs. */
+export function LabelledText({
+  label,
+  value,
+  valueColor,
+  style,
+  variant,
+  ...props
+}: LabelledTextProps) {
+  const translate = useTranslate();
+  return (
+    <Text style={[style, !!valueColor && { color: valueColor }]} variant={variant} {...props}>
+      <Text style={[style, styles.label]} suffix="：" variant={variant}>
+        {label}
+      </Text>
+      {keepTimes(translate(String(value ?? '')))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ label: { color: colors.text.secondary } });

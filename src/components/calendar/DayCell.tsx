@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
+import { getDateStrForUI } from '@/common/dates';
+import { asChosen } from '@/components/asChosen';
+import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
+import { currentDate } from './currentDate';
+import { getNumberColor } from './getNumberColor';
+import type { DayProps } from './types';
+
+interface DayCellProps extends Pick<DayProps, 'dayInfo' | 'isSelected' | 'handlePressDay'> {
+  handleLongPressDay?: DayProps['handleLongPressDay'];
+  /** What the day holds, for those who hear it. */
+  entries: readonly (string | undefined)[];
+  /** Of the row with the day's number, which is blue today. */
+  numberHeight: DimensionValue;
+  /** The entries, below the number. */
+  children?: ReactNode;
+}
+
+/** The frame of a day whose entries can be read in the month itself. */
+export function DayCell({
+  dayInfo,
+  isSelected,
+  handlePressDay,
+  handleLongPressDay,
+  entries,
+  numberHeight,
+  children,
+}: DayCellProps) {
+  const { date, dateText, disabled, isToday } = dayInfo;
+  return (
+    <Pressable
+      accessibilityLabel={[getDateStrForUI(date), ...entries.filter(Boolean)].join(' ')}
+      accessibilityRole="button"
+      {...asChosen(isSelected)}
+      {...(isToday && currentDate)}
+      disabled={disabled}
+      onLongPress={handleLongPressDay && (() => handleLongPressDay(date))}
+      onPress={() => handlePressDay(date)}
+      style={({ pressed }) => [styles.day, (isSelected || pressed) && styles.selected]}
+    >
+      <View style={[styles.head, { height: numberHeight }, isToday && styles.today]}>
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.number, { color: getNumberColor(dayInfo) }]}
+        >
+          {dateText}
+        </Text>
+      </View>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Equally wide, whatever their entries are called.
+  day: { flex: 1, minWidth: 0 },
+  selected: { backgroundColor: 'rgba(204, 204, 204, 0.2)' },
+  head: { justifyContent: 'center' },
+  today: { backgroundColor: '#C9E3FF' },
+  number: { fontSize: font.size.m, textAlign: 'center' },
+});
