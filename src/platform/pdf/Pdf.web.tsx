@@ -3,19 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { look } from './look';
 import { pdfFailures, type PdfEvents, type PdfProps } from './types';
 
-/** Names whatever keeps something from arriving. */
-async function arrive<Value>(loading: Promise<Value>): Promise<Value> {
+async function download(uri: string, cache: boolean, signal: AbortSignal) {
   try {
-    return await loading;
+    const answer = await fetch(uri, { cache: cache ? 'default' : 'reload', signal });
+    if (!answer.ok) throw new Error(`The file was answered with status ${answer.status}.`);
+    return new Uint8Array(await answer.arrayBuffer());
   } catch (error) {
     throw new Error(pdfFailures.download, { cause: error });
   }
 }
 
-async function download(uri: string, cache: boolean, signal: AbortSignal) {
-  const answer = await fetch(uri, { cache: cache ? 'default' : 'reload', signal });
-  if (!answer.ok) throw new Error(`The file was answered with status ${answer.status}.`);
-  return new Uint8Array(await answer.arrayBuffer());
+/** An older browser gets the viewer's code and cannot read it; without a connection the file is missing, too. */
+async function loadViewer(file: Promise<unknown>) {
+  try {
+    return await import('./viewer');
+  } catch (error) {
+    await file;
+    throw new Error(pdfFailures.viewer, { cause: error });
+  }
 }
 
 export function Pdf({ uri, cache, password, loading, style, ...events }: PdfProps) {
@@ -24,9 +29,8 @@ export function Pdf({ uri, cache, password, loading, style, ...events }: PdfProp
   const [isOpen, setIsOpen] = useState(false);
 
   const open = useEffectEvent(async (handlers: PdfEvents, signal: AbortSignal) => {
-    const [viewer, bytes] = await arrive(
-      Promise.all([import('./viewer'), file.current ?? download(uri, cache, signal)]),
-    );
+    const loading = file.current ? Promise.resolve(file.current) : download(uri, cache, signal);
+    const [viewer, bytes] = await Promise.all([loadViewer(loading), loading]);
     // The viewer keeps what it is given; with another password it needs the file again.
     file.current = bytes;
     const pages = await viewer.openDocument(bytes.slice(), password);

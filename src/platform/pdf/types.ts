@@ -10,6 +10,8 @@ export const pdfFailures = {
   /** There is no password, or it is wrong. */
   password: 'Password required or incorrect password.',
   canceled: 'canceled',
+  /** The file is there, but the device cannot run what shows documents. */
+  viewer: 'No viewer.',
 };
 
 export interface PdfEvents {

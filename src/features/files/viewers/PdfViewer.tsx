@@ -9,7 +9,7 @@ import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { Pdf } from '@/platform/pdf';
 import { PasswordConfirm } from './PasswordConfirm';
-import { renderFailure, renderIndicator, renderLoading } from './states';
+import { renderElsewhere, renderFailure, renderIndicator, renderLoading } from './states';
 import { usePdfVisit } from './usePdfVisit';
 
 export function PdfViewer() {
@@ -17,10 +17,14 @@ export function PdfViewer() {
   const { uri, fileName, cache } = params;
   const navigation = useNavigation();
   const confirm = useConfirm(undefined, i18nKeys.QK_OPEN_LINK);
-  const { visit, password, isAsking, canCache, hasFailed, retry, judge, enter } = usePdfVisit(
-    params.password,
-  );
+  const { visit, password, isAsking, canCache, hasFailed, hasViewer, retry, judge, enter } =
+    usePdfVisit(params.password);
   const [place, setPlace] = useState<{ page: number; pageCount: number }>();
+
+  function renderState() {
+    if (!hasViewer) return renderElsewhere(uri);
+    return hasFailed ? renderFailure(retry) : renderLoading();
+  }
 
   return (
     <SafeAreaView>
@@ -31,7 +35,7 @@ export function PdfViewer() {
           uri={uri}
           cache={cache && canCache}
           password={password}
-          loading={hasFailed ? renderFailure(retry) : renderLoading()}
+          loading={renderState()}
           onPageChange={(page, pageCount) => setPlace({ page, pageCount })}
           onPressLink={(url) => confirm(() => openLink(url))}
           onError={judge}

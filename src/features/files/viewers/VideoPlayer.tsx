@@ -18,13 +18,13 @@ import { deviceScreen } from '@/platform/screen';
 import { Video } from '@/platform/video';
 import { renderFailure } from './states';
 
-/** Turns the screen of a phone that otherwise stands upright. */
+/** Turns the screen by hand; afterwards phones stand upright again, and tablets follow their user. */
 function useLandscape() {
   const [isLandscape, setIsLandscape] = useState(false);
   useEffect(() => {
     void deviceScreen.isLandscape().then(setIsLandscape);
     return () => {
-      if (!isTablet) void deviceScreen.lockPortrait();
+      void (isTablet ? deviceScreen.unlockOrientation() : deviceScreen.lockPortrait());
     };
   }, []);
   function turn() {

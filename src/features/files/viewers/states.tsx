@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Button } from '@/components/Button';
 import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 
 export const renderLoading = () => (
@@ -16,6 +18,17 @@ export const renderLoading = () => (
 export const renderFailure = (retry: () => void) => (
   <View pointerEvents="box-none" style={styles.middle}>
     <Retry onRetry={retry} />
+  </View>
+);
+
+/** Stands where the app cannot show a document. */
+export const renderElsewhere = (uri: string) => (
+  <View style={styles.middle}>
+    <Button
+      onPress={() => openLink(uri)}
+      title={i18nKeys.QK_ATTECHMENT_OPEN_WITH_EXPLORER}
+      type="outline"
+    />
   </View>
 );
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { useAlertError } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
+import { pdfFailures } from '@/platform/pdf/types';
 
 /** Each system words it differently; all of them offer the retry. */
 const LOST = ['Load pdf failed.', 'DownloadFailed:', 'ネットワーク接続が切れました。'];
@@ -17,6 +18,7 @@ export function usePdfVisit(firstPassword?: string) {
   const [canCache, setCanCache] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [visit, setVisit] = useState(1);
+  const [hasViewer, setHasViewer] = useState(true);
   const isRetryOpen = useRef(false);
 
   function retry() {
@@ -52,6 +54,7 @@ export function usePdfVisit(firstPassword?: string) {
     if (isRetryOpen.current) return;
     if (LOST.some((text) => message.includes(text))) offerRetry();
     else if (message.includes(NEEDS_PASSWORD)) askPassword();
+    else if (message.includes(pdfFailures.viewer)) setHasViewer(false);
     else if (!message.includes('canceled')) alertError({ title: 'Error', error });
   }
 
@@ -62,5 +65,5 @@ export function usePdfVisit(firstPassword?: string) {
     setPassword(typed);
   }
 
-  return { password, isAsking, canCache, hasFailed, visit, retry, judge, enter };
+  return { password, isAsking, canCache, hasFailed, hasViewer, visit, retry, judge, enter };
 }

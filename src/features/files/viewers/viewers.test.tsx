@@ -1,4 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { links } from '@/platform/links';
+import { pdfFailures } from '@/platform/pdf/types';
 import { deviceScreen } from '@/platform/screen';
 import { findAlert } from '@/testing/alerts';
 import { renderWithApp } from '@/testing/nursery';
@@ -28,6 +30,14 @@ test('a document that did not arrive is offered once more, from then on without 
   await findAlert();
   await press('OK');
   expect(screen.getByText('読み込み中です。')).toBeVisible();
+});
+
+test('a document opens elsewhere where the app cannot show it', async () => {
+  const open = jest.spyOn(links, 'openUrl');
+  await openPdf();
+  await fail(pdfFailures.viewer);
+  await userEvent.press(screen.getByRole('button', { name: 'ファイルを開く' }));
+  expect(open).toHaveBeenLastCalledWith('https://a.example');
 });
 
 test('a locked document asks until the password is right', async () => {
