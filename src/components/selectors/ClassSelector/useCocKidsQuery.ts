@@ -80,6 +80,11 @@ export function useCocKidsQuery<Selected = CocKid[]>({
   return {
     data: selectKids(list, select),
     isLoading: visible.isLoading || kids.isLoading,
+    /** Until then the kids who have joined since the last time may be missing: what goes to all has to wait. */
+    isFetching: visible.isFetching || kids.isFetching,
+    /** The kids of another choice. */
+    kidsOf: (coc: MultipleSelectedCoc) =>
+      kids.data ? pickKids(kids.data, getChosenIds(coc)) : noKids,
     /** There are no kids because they could not be loaded. */
     loadingError: [visible, kids].find(({ isLoadingError }) => isLoadingError)?.error,
     /** Asks again for what could not be loaded. */
