@@ -1,7 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useNavStackLogForCrashlytics } from '@/core/crashReports';
-import { type RouteEntry, type RouteName, ScreenCode, type ScreenList } from '@/core/navigation';
+import {
+  type RouteEntry,
+  type RouteName,
+  ScreenCode,
+  type ScreenList,
+  withoutFinished,
+} from '@/core/navigation';
 
 const Stack = createNativeStackNavigator<ScreenList>();
 
@@ -21,6 +27,7 @@ export function ScreenStack({ routes, getFirstRoute }: ScreenStackProps) {
   return (
     <ScreenCode value={prepare}>
       <Stack.Navigator
+        UNSTABLE_router={withoutFinished}
         initialRouteName={firstRoute}
         screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
       >

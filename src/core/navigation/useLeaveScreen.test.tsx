@@ -6,7 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { useLeaveScreen } from './useLeaveScreen';
+import { useLeaveScreen, withoutFinished } from './useLeaveScreen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -28,7 +28,7 @@ async function openForm(before: string[] = []) {
   };
   await render(
     <NavigationContainer ref={container}>
-      <Stack.Navigator>
+      <Stack.Navigator UNSTABLE_router={withoutFinished}>
         <Stack.Screen name="setting" component={Empty} />
         <Stack.Screen name="nickName" component={Form} />
         <Stack.Screen name="sm" component={Empty} />
@@ -48,6 +48,16 @@ async function openForm(before: string[] = []) {
   return {
     go,
     back: () => run(() => container.goBack()),
+    /** A step through the browser's history, later, to so many of the screens that stand now. */
+    prepareStep(count: number) {
+      const state = container.getRootState();
+      const then = state && {
+        ...state,
+        routes: state.routes.slice(0, count),
+        index: count - 1,
+      };
+      return () => run(() => container.resetRoot(then));
+    },
     end: (finish: (way: ReturnType<typeof useLeaveScreen>) => void) =>
       run(() => ways[0] && finish(ways[0])),
     routes: () => container.getRootState()?.routes.map(({ name }) => name),
@@ -117,4 +127,32 @@ test('the way to a screen further below spares a form that is being written', as
   const blocked = await openForm(['sm', 'typed', 'other']);
   await blocked.end((way) => way.leaveFor('sm'));
   expect(blocked.routes()).toEqual(['setting', 'sm', 'typed', 'other']);
+});
+
+test('no step through the history brings a finished form back', async () => {
+  const saved = await openForm(['sm']);
+  const toForm = saved.prepareStep(3);
+  await saved.end((way) => way.leaveScreen());
+  await toForm();
+  expect(saved.routes()).toEqual(['setting', 'sm']);
+
+  const edited = await openForm(['sm']);
+  const toView = edited.prepareStep(2);
+  await edited.end((way) => way.leaveTwoScreens());
+  await toView();
+  expect(edited.routes()).toEqual(['setting']);
+
+  const covered = await openForm();
+  const backToForm = covered.prepareStep(2);
+  await covered.go('sm');
+  await covered.go('aboutUs');
+  await covered.end((way) => way.leaveScreen());
+  await backToForm();
+  expect(covered.routes()).toEqual(['setting', 'sm']);
+
+  const unfinished = await openForm();
+  const again = unfinished.prepareStep(2);
+  await unfinished.back();
+  await again();
+  expect(unfinished.routes()).toEqual(['setting', 'nickName']);
 });

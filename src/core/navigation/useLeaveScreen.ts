@@ -1,8 +1,11 @@
 import {
   CommonActions,
+  type NavigationAction,
   type NavigationProp,
   NavigationRouteContext,
+  type NavigationState,
   type ParamListBase,
+  type Router,
   useNavigation,
   usePreventRemoveContext,
   useRoute,
@@ -13,13 +16,31 @@ import type { ParamsOf, PlainRouteName, RouteName } from './types';
 /** As after any press that leads back: the keyboard closes first. */
 const DELAY = 200;
 
-/** The screens whose work is done. The keys of closed ones never come back. */
-const leaving = new Set<string>();
+/** The screens whose work is done, with those that they have taken along. */
+const done = new Set<string>();
+
+/**
+ * The browser's back and forward buttons bring the screens back as they once stood. A finished form would
+ * come with its former text, and the next save would write that over the new one. So forward leads nowhere
+ * then, and back to what stands at that place now.
+ */
+export const withoutFinished = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction(state, action, options) {
+    const next = original.getStateForAction(state, action, options);
+    const isOpen = (key?: string) => state.routes.some((route) => route.key === key);
+    if (!next?.routes.some(({ key = '' }) => done.has(key) && !isOpen(key))) return next;
+    // A new state in any case: it tells the browser's history to follow.
+    const routes = state.routes.slice(0, next.routes.length);
+    return { ...state, routes, index: routes.length - 1 };
+  },
+});
 
 /** Tells whether the work of the screen is done: an impatient press must not begin it once more. */
 export function useIsLeaving() {
   const key = useContext(NavigationRouteContext)?.key;
-  return () => key !== undefined && leaving.has(key);
+  return () => key !== undefined && done.has(key);
 }
 
 /**
@@ -48,12 +69,17 @@ export function useLeaveScreen() {
     navigation.dispatch(CommonActions.reset({ ...state, routes, index } as typeof state));
   }
 
+  function finish(go: () => void) {
+    const before = navigation.getState().routes;
+    go();
+    const open = new Set(navigation.getState().routes.map((route) => route.key));
+    for (const route of before) if (!open.has(route.key)) done.add(route.key);
+    if (open.has(key)) done.delete(key);
+  }
+
   function afterPress(go: () => void) {
-    leaving.add(key);
-    setTimeout(() => {
-      go();
-      if (navigation.getState().routes.some((route) => route.key === key)) leaving.delete(key);
-    }, DELAY);
+    done.add(key);
+    setTimeout(() => finish(go), DELAY);
   }
   const leaveScreen = () => afterPress(leave);
 
@@ -64,7 +90,7 @@ export function useLeaveScreen() {
     leaveFor<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
       const hasFormBelow = Object.keys(preventedRoutes).some((other) => other !== key);
       if (hasFormBelow || !navigation.isFocused()) leaveScreen();
-      else navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+      else finish(() => navigation.dispatch(CommonActions.navigate(name, params, { pop: true })));
     },
     /** For the one below that, when the screen below has shown what is gone or out of date now. */
     leaveTwoScreens: () => afterPress(() => leave(1)),
