@@ -27,11 +27,10 @@ test('a teacher decides about applications, enters one for a parent, changes it 
   await page.getByRole('button', { name: '申込管理' }).click();
   await page.getByRole('button', { name: /2026\/06\/11/ }).click();
   await page.getByRole('button', { name: /夕方の預かり.*06\/11/ }).click();
-  await page.getByRole('button', { name: '承認', exact: true }).first().click();
-  await expect(page.getByText('承認 1 人')).toBeVisible();
-  await page.getByRole('button', { name: '一括承認' }).click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.getByText('承認 3 人')).toBeVisible();
+  for (const count of [1, 2, 3]) {
+    await page.getByRole('button', { name: '承認', exact: true }).first().click();
+    await expect(page.getByText(`承認 ${count} 人`)).toBeVisible();
+  }
 
   await page.getByRole('button', { name: '代理登録' }).click();
   await page.getByRole('button', { name: /^園児を選択/ }).click();

@@ -48,22 +48,15 @@ export function changeStatus(data: NurseryData, body: Change, institution: Insti
     changeMonth(data, body, institution);
     return;
   }
-  const ids = concernsMonth ? [onlyOne(body.snapIdList, 'snapIdList')] : body.snapIdList;
-  if (ids.length === 0) throw new WrongRequest('snapIdList should not be empty');
-  const snaps = ids.map((id) => {
-    const snap = findOne(data.applySnaps, id, institution);
-    if (!snap || !origins[body.status].includes(snap.status)) {
-      return refuse('APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP');
-    }
-    return snap;
-  });
-  const wanted = (concernsMonth && snaps[0]?.monthlySnapId) || null;
+  const snap = findOne(data.applySnaps, onlyOne(body.snapIdList, 'snapIdList'), institution);
+  if (!snap || !origins[body.status].includes(snap.status)) {
+    return refuse('APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP');
+  }
+  const wanted = (concernsMonth && snap.monthlySnapId) || null;
   if ((body.monthlySnapList?.[0] ?? null) !== wanted || body.dayCancelSnapKidList.length > 0) {
     throw new WrongRequest('monthlySnapList should name the monthly application of a changed day');
   }
-  for (const snap of snaps) {
-    snap.status = body.status;
-    // The parents know of another decision.
-    snap.publicDate = null;
-  }
+  snap.status = body.status;
+  // The parents know of another decision.
+  snap.publicDate = null;
 }

@@ -22,6 +22,10 @@ export interface LogEntry {
   successText?: string | null;
   /** What precedes the reason of a refusal. */
   failureLabel?: string;
+  /** What the end of the entry says in place of its beginning, besides the outcome. */
+  endContent?: BizLogContent;
+  /** What a refusal adds instead, where the entry names it otherwise or not at all. */
+  ofRefusal?: (refusal: Refusal) => BizLogContent | undefined;
 }
 
 export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
@@ -71,15 +75,17 @@ async function runLogged<Data>(
   if (!entry) return run();
   const { module, operation, content, jsonData } = entry;
   const { resultLabel = '結果', successText = '成功', failureLabel = '失敗：' } = entry;
+  const { endContent, ofRefusal } = entry;
   const endLog = logBizStart(module, operation, content, jsonData);
   try {
     const data = await run();
     const isNamed = resultLabel !== null && successText !== null;
-    void endLog(isNamed ? { [resultLabel]: successText } : undefined);
+    void endLog(isNamed ? { ...endContent, [resultLabel]: successText } : endContent);
     return data;
   } catch (error) {
     if (error instanceof Refusal && resultLabel !== null) {
-      void endLog({ [resultLabel]: failureLabel + reasonOf(error, refusals) });
+      const named = { [resultLabel]: failureLabel + reasonOf(error, refusals) };
+      void endLog({ ...endContent, ...(ofRefusal ? ofRefusal(error) : named) });
     }
     throw error;
   }

@@ -1,5 +1,5 @@
 import { ApplySnapType } from '@/common/constant';
-import { type ApiEnvelope, Refusal, service } from '@/core/http';
+import { service } from '@/core/http';
 import type {
   ApplyCategory,
   ApplyDayRecord,
@@ -50,32 +50,28 @@ export const getApplyMonthlySnapById = (id: number) =>
   teaching.get<ApplyMonthlySnapDetail>(`applyMonthlySnap/zt/${id}`);
 
 /** Here the reason alone tells a refusal, whatever `success` says. */
-async function carryOut<Data>(request: Promise<ApiEnvelope<Data>>) {
-  const reply = await request;
-  if (reply.msgKey) throw new Refusal(reply);
-  return reply;
-}
+const byReason = { refusesByReason: true };
 
 export const updateSnapStatus = (body: ApplySnapStatusBody) =>
-  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/zt/batchupdatestatus', body));
+  teaching.post('applySnap/zt/batchupdatestatus', body, byReason);
 
 export const updateSnap = (body: ApplySnapUpdateBody) =>
-  teaching.reply.put<ApiEnvelope>('applySnap/zt', body);
+  teaching.put('applySnap/zt', body, byReason);
 
 export const deleteSnap = (snapIds: number[]) =>
-  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/zt/batchdelete', snapIds));
+  teaching.post('applySnap/zt/batchdelete', snapIds, byReason);
 
 /** Kids who have applied already keep their own application, and are not among those added. */
 export const proxyAddSnap = (body: ApplyProxyAddBody) =>
-  carryOut(
-    teaching.reply.post<ApiEnvelope<{ applyKids: unknown[]; addedApplyKids: unknown[] }>>(
-      'applySnap/zt',
-      body,
-    ),
+  teaching.post<{ applyKids: unknown[]; addedApplyKids: unknown[] }>(
+    'applySnap/zt',
+    body,
+    byReason,
   );
 
+/** Sent once: the parents would get a second notice. */
 export const replySnap = (body: ApplyReplyBody) =>
-  carryOut(teaching.reply.post<ApiEnvelope>('applySnap/publish', body));
+  teaching.post('applySnap/publish', body, { ...byReason, once: true });
 
 export const updateApplyRecordStopStatus = (body: ApplyRecordStopBody) =>
   teaching.post('application/records/stop-status', body);

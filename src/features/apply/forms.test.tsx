@@ -16,6 +16,8 @@ test('an application is changed, and what was typed outlives a refusal', async (
   const { snap } = findSnap(2, ({ status }) => status === 1);
   Object.assign(snap.choices, { leaveSchoolDate: '17:30', snack: 1, remark: 'お願いします。' });
   await openAs('principal', <ApplySnapUpdate />, { id: snap.id, isDaySnap: true });
+  // A colleague was faster with another part.
+  Object.assign(snap.choices, { snack: 0 });
   await fireEvent.changeText(screen.getByDisplayValue('お願いします。'), '祖母が行きます。');
   await userEvent.press(screen.getByRole('checkbox', { name: /お迎え時間/ }));
   nursery.failures.next('PUT applySnap/zt', refusal);
@@ -29,11 +31,12 @@ test('an application is changed, and what was typed outlives a refusal', async (
   });
   await press('保存');
   await settle();
-  expect(bodies('PUT applySnap/zt').at(-1)).toEqual({
+  const sent = {
     snapId: snap.id,
-    detail: { leaveSchoolDate: '利用なし', snack: 1, remark: '祖母が行きます。', daycareType: 2 },
+    detail: { leaveSchoolDate: '利用なし', snack: 0, remark: '祖母が行きます。', daycareType: 2 },
     editorEmail: email,
-  });
+  };
+  expect(bodies('PUT applySnap/zt')).toEqual([sent, sent]);
   expect(snap.choices).toMatchObject({ leaveSchoolDate: null, remark: '祖母が行きます。' });
 });
 
@@ -128,5 +131,10 @@ test('the words to the parents follow the chosen applications until somebody cha
     noticeTitle: '申込結果',
     noticeTextContent: 'ご確認ください。',
   });
+  // A second one would send the parents a second notice.
+  expect(nursery.requests('POST applySnap/publish')[0]?.headers).toHaveProperty(
+    'ignoreretry',
+    'true',
+  );
   expect(snap.publicDate).toBeTruthy();
 });

@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { buildStatusBody, getDecisions } from './screens/ApplyRecord/applicants/statusBody';
 import { getAcceptanceText } from './screens/ApplyRecord/overview/acceptance';
 import { getTimeWindows } from './screens/ApplyRecord/overview/timeWindows';
-import { getApplySnapDetailData } from './snapForm/getApplySnapDetailData';
 import { getTimeRange } from './snapForm/getTimeRange';
 import { buildSnapChoices, createSnapForm } from './snapForm/snapForm';
 import type { ApplyGroup, ApplyGroupDetail, ApplySnapDetail, ApplySnapRow } from './types';
@@ -41,7 +40,7 @@ function send(
 ) {
   const group = { daycareType, detail };
   const source = { isEdit: snap !== undefined, group, snap: snap as ApplySnapDetail };
-  return buildSnapChoices(group, createSnapForm(source, getApplySnapDetailData(source)));
+  return buildSnapChoices(group, createSnapForm(source));
 }
 
 test('only what an item offers is sent', () => {

@@ -1,10 +1,11 @@
+import { layChanges } from '@/common/changes';
 import { useAlert } from '@/components/alerts';
-import { useAlertError } from '@/core/errors';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useMutationState, useQueryClient } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   deleteSnap,
+  getApplySnapById,
   proxyAddSnap,
   replySnap,
   updateApplyRecordStopStatus,
@@ -21,6 +22,7 @@ import {
   startLog4UpdateSnap,
   startLog4UpdateSnapStatus,
 } from './operationLog';
+import { toChoices } from './snapForm/snapForm';
 import type {
   ApplyProxyAddBody,
   ApplyRecordStopBody,
@@ -33,25 +35,30 @@ import type {
 } from './types';
 
 const keys = noCacheQueryKeys.apply;
-/** Not more than these: an open form would start again without what was typed. */
 const lists = [keys.snapList.toKey(), keys.recordList.toKey()];
+
+const decisionKey = ['applyDecision'];
 
 interface StatusChange {
   body: ApplySnapStatusBody;
   snap: ApplySnapRecord;
-  /** Decided with it. */
-  others?: readonly ApplySnapRecord[];
 }
 
-/** Decides about an application, or about several of an item at once. */
+/** Decides about an application. */
 export const useUpdateSnapStatus = () =>
   useMutation(({ body }: StatusChange) => updateSnapStatus(body), {
+    mutationKey: decisionKey,
+    isSingle: true,
     refreshes: lists,
     refusals: {
       APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED,
     },
-    log: ({ body, snap, others }) => startLog4UpdateSnapStatus(snap, body.status, others),
+    log: ({ body, snap }) => startLog4UpdateSnapStatus(snap, body.status),
   });
+
+/** Whether a decision is on its way, about whichever application. */
+export const useIsDeciding = () =>
+  useMutationState({ filters: { mutationKey: decisionKey, status: 'pending' } }).length > 0;
 
 interface SnapChange {
   body: ApplySnapUpdateBody;
@@ -59,24 +66,24 @@ interface SnapChange {
   snap: ApplySnapDetail;
 }
 
-/** Saves what was changed in an application; after a refusal the form stays as it is. */
+/** Changes what was chosen for a kid, and leaves alone what a colleague has changed meanwhile. */
 export function useUpdateSnap() {
-  const client = useQueryClient();
-  const alertError = useAlertError();
   const { leaveScreen } = useLeaveScreen();
-  return useMutation(({ body }: SnapChange) => updateSnap(body), {
-    isSingle: true,
-    refreshes: lists,
-    log: ({ body, snap }) => ({ ...startLog4UpdateSnap(snap, body), resultLabel: null }),
-    onSuccess(reply, { body }) {
-      if (reply.msgKey) {
-        alertError({ error: reply });
-        return;
-      }
-      void client.invalidateQueries({ queryKey: keys.snap.toKeyWithArgs(body.snapId) });
-      leaveScreen();
+  return useMutation(
+    async ({ body, snap }: SnapChange) => {
+      const newest = await getApplySnapById(body.snapId);
+      const detail = newest
+        ? layChanges(toChoices(newest), toChoices(snap), body.detail)
+        : body.detail;
+      return updateSnap({ ...body, detail });
     },
-  });
+    {
+      isSingle: true,
+      refreshes: ({ body }) => [...lists, keys.snap.toKeyWithArgs(body.snapId)],
+      log: ({ body, snap }) => startLog4UpdateSnap(snap, body),
+      onSuccess: leaveScreen,
+    },
+  );
 }
 
 interface Deletion {
@@ -106,7 +113,7 @@ export function useProxyAddSnap() {
       isSingle: true,
       refreshes: lists,
       log: ({ body, logInfo }) => startLog4ProxyAddSnap(body, logInfo),
-      onSuccess({ data: { applyKids, addedApplyKids } }) {
+      onSuccess({ applyKids, addedApplyKids }) {
         const existedCount = applyKids.length - addedApplyKids.length;
         const onPress = () => {
           void client.invalidateQueries({ queryKey: keys.snapList.toKey() });

@@ -40,19 +40,12 @@ const statusLabels: Record<ApplyRecordSnapStatus, string> = {
   [ApplyRecordSnapStatus.Cancel]: '単日キャンセル',
 };
 
-export function startLog4UpdateSnapStatus(
-  snap: ApplySnapRecord,
-  status: ApplyRecordSnapStatus,
-  others: readonly ApplySnapRecord[] = [],
-) {
-  const snaps = [snap, ...others];
-  const names = join(snaps.map(({ kidName }) => kidName));
-  return createEntry(
+export const startLog4UpdateSnapStatus = (snap: ApplySnapRecord, status: ApplyRecordSnapStatus) =>
+  createEntry(
     Operation.update,
-    describe(statusLabels[status], snap.name, names, snap.usedDay),
-    others.length === 0 ? snap : snaps,
+    describe(statusLabels[status], snap.name, snap.kidName, snap.usedDay),
+    snap,
   );
-}
 
 const onOff = (value?: Flag | null) => (value ? 'ON' : 'OFF');
 
@@ -85,15 +78,22 @@ function listChanges(snap: ApplySnapDetail, { detail: next }: ApplySnapUpdateBod
   };
 }
 
-export const startLog4UpdateSnap = (snap: ApplySnapDetail, body: ApplySnapUpdateBody) =>
-  createEntry(
+/** Ends as it began, however the service has answered. */
+export const startLog4UpdateSnap = (
+  snap: ApplySnapDetail,
+  body: ApplySnapUpdateBody,
+): LogEntry => ({
+  ...createEntry(
     Operation.update,
     {
       ...describe('単日申込編集', snap.group.name, snap.kidName, snap.record.usedDay),
       ...listChanges(snap, body),
     },
     snap,
-  );
+  ),
+  successText: null,
+  ofRefusal: () => undefined,
+});
 
 export const startLog4DeleteSnap = (snap: ApplySnapDetail) =>
   createEntry(

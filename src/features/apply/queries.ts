@@ -1,6 +1,12 @@
 import { ApplyRecordSnapStatus, Functionality } from '@/common/constant';
 import { useTellMissing } from '@/components/alerts';
-import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
+import {
+  noCacheQueryKeys,
+  queryKeys,
+  useIsFetching,
+  useQuery,
+  useQueryWithCache,
+} from '@/core/query';
 import { useFuncPermission } from '@/core/teacher';
 import {
   getApplyCategoryList,
@@ -60,6 +66,9 @@ export const useApplySnaps = (query: ApplySnapListQuery, enabled: boolean) =>
     enabled,
     onSuccess: useTellMissing(),
   });
+
+/** Whether the applicants are being read, or read anew. */
+export const useIsListLoading = () => useIsFetching({ queryKey: keys.snapList.toKey() }) > 0;
 
 /** The application of a kid for a day. */
 export const useApplySnapById = (id: number) =>

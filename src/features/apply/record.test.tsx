@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -67,30 +67,30 @@ test('a decision is sent and logged, and a refused one is no success', async () 
   expect(screen.getByRole('button', { name: '元に戻す' })).toBeVisible();
 });
 
-test('all that wait are approved at once, after a question that names them', async () => {
-  const { record } = findSnap(2, () => true);
-  const snaps = nursery.data.applySnaps.filter(({ recordId }) => recordId === record.id);
-  const [first, second, decided] = snaps;
-  if (!first || !second || !decided) throw new Error('Too few have applied.');
-  for (const snap of snaps) snap.status = 4;
-  for (const snap of [first, second]) snap.status = 1;
+test('one decision at a time about a kid, and none by the old rows', async () => {
+  const { snap, record } = findSnap(2, ({ status }) => status === 1);
+  const told = nursery.data.applySnaps.find((it) => it.recordId === record.id && it !== snap);
+  if (!told) throw new Error('Nobody else has applied.');
+  nursery.data.applySnaps = [snap, Object.assign(told, { status: 2, publicDate: null })];
   await open(record.id);
-  const names = [first, second].map(
-    ({ kidId }) => nursery.data.kids.find(({ id }) => id === kidId)?.name,
-  );
-  nursery.failures.next(DECIDE, { body: { msgKey: 'APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP' } });
-  for (const result of ['失敗：申込が変更されたか、処理できません。', '成功']) {
-    await press('一括承認');
-    await answerAlert('、');
-    if (result !== '成功') await answerAlert('申込が変更されたか、処理できません。');
-    await settle();
-    expect(logged().at(-1)).toMatchObject({ 操作: '単日申込承認', 結果: result });
-  }
-  expect(new Set(logged().at(-1)?.['園児名'].split('、'))).toEqual(new Set(names));
-  expect(bodies(DECIDE)).toHaveLength(2);
-  expect(snaps.map(({ status }) => status).filter((status) => status === 2)).toHaveLength(2);
-  expect(decided.status).toBe(4);
-  expect(screen.queryByRole('button', { name: '一括承認' })).toBeNull();
+  const reply = () => screen.getByRole('button', { name: '保護者へ結果連絡' });
+  expect(reply()).toBeEnabled();
+
+  const decision = nursery.failures.next(DECIDE, { hold: true });
+  await press('承認');
+  await press('却下');
+  expect(screen.getByRole('button', { name: '承認' })).toBeBusy();
+  expect(reply()).toBeDisabled();
+  const list = nursery.failures.next(LIST, { hold: true });
+  decision.lift();
+  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(2));
+  await press('却下');
+  expect(reply()).toBeDisabled();
+  list.lift();
+  await settle();
+  expect(bodies(DECIDE)).toHaveLength(1);
+  expect(reply()).toBeEnabled();
+  expect(screen.getAllByRole('button', { name: '元に戻す' })).toHaveLength(2);
 });
 
 test('an item tells to whom it is published, and its switch turns back after a failure', async () => {

@@ -1,5 +1,6 @@
 import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
+import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
@@ -32,6 +33,8 @@ function DaySnap({ id }: { id: number }) {
       rightComponent={canApply && query.data && <Operations id={id} snap={query.data} />}
       title={i18nKeys.APPLY_SNAP_DETAIL_TITLE}
     >
+      {/* After a change its old values stand there for a moment. */}
+      {query.data && query.isFetching && <FloatingSpinner />}
       <Loaded query={query}>{(snap) => <Blocks isDaySnap snap={snap} />}</Loaded>
     </Page>
   );

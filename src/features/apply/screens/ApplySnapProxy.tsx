@@ -25,7 +25,8 @@ export function ApplySnapProxy() {
   const creatorEmail = useUserEmail();
   const [kids, setKids] = useState<CocKid[]>([]);
   const form = useRef<ApplySnapUpsertHandle>(null);
-  const { data: group, isFetchedAfterMount, ...query } = useApplyRecordById(groupId, recordId);
+  const query = useApplyRecordById(groupId, recordId);
+  const group = query.data;
   const { mutate, isLoading } = useProxyAddSnap();
 
   function save() {
@@ -52,8 +53,7 @@ export function ApplySnapProxy() {
       }
       title={i18nKeys.QK_PROXY_ADD}
     >
-      {/* The form begins with what is offered now, and keeps what is typed from then on. */}
-      <Loaded query={{ ...query, data: isFetchedAfterMount ? group : undefined }}>
+      <Loaded query={query}>
         {(loaded) => (
           <>
             <FieldGroup>

@@ -1,6 +1,4 @@
 import { useRef } from 'react';
-import { useAskBeforeLeaving } from '@/components/form';
-import { useOnGoBack } from '@/components/goBack';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -16,9 +14,9 @@ import { ApplySnapUpsertBlock, type ApplySnapUpsertHandle } from '../snapForm/Ap
 export function ApplySnapUpdate() {
   const { id: snapId } = useRouteParams<'applySnapUpdate'>();
   const editorEmail = useUserEmail();
-  useOnGoBack(useAskBeforeLeaving(i18nKeys.APPLY_UPSERT_GO_BACK_TITLE));
   const form = useRef<ApplySnapUpsertHandle>(null);
-  const { data: snap, isFetchedAfterMount, ...query } = useApplySnapById(snapId);
+  const query = useApplySnapById(snapId);
+  const snap = query.data;
   const { mutate, isLoading } = useUpdateSnap();
 
   function save() {
@@ -36,8 +34,7 @@ export function ApplySnapUpdate() {
       }
       title={i18nKeys.QK_EDIT}
     >
-      {/* The form begins with what the service has now, and keeps what is typed from then on. */}
-      <Loaded query={{ ...query, data: isFetchedAfterMount ? snap : undefined }}>
+      <Loaded query={query}>
         {(loaded) => (
           <>
             <ApplySnapViewBaseInfoBlock isDaySnap snap={loaded} />

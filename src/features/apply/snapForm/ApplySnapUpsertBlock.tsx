@@ -1,15 +1,16 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { DaycareType } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
 import { FieldGroup, FieldRow, SwitchRow } from '@/components/Card';
+import { useDraft } from '@/components/form';
 import { Picker } from '@/components/pickers/Picker';
 import { TextArea } from '@/components/TextArea';
-import { i18nKeys } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { HealthRows } from '../components/HealthRows';
 import type { ApplySnapChoices } from '../types';
 import { BooleanRadioSelector } from './BooleanRadioSelector';
 import { type FormSource, getApplySnapDetailData } from './getApplySnapDetailData';
-import { buildSnapChoices, createSnapForm, type SnapForm } from './snapForm';
+import { buildSnapChoices, createSnapForm } from './snapForm';
 import { TimeRows } from './TimeRows';
 
 export interface ApplySnapUpsertHandle {
@@ -32,10 +33,13 @@ export function ApplySnapUpsertBlock({
   snap,
 }: ApplySnapUpsertBlockProps) {
   const alert = useAlert();
+  const translate = useTranslate();
   const source = { isEdit, group, snap };
   const times = getApplySnapDetailData(source);
-  const [form, setForm] = useState(() => createSnapForm(source, times));
-  const change = (members: Partial<SnapForm>) => setForm((last) => ({ ...last, ...members }));
+  const { draft: form, change } = useDraft(createSnapForm(source), {
+    title: i18nKeys.APPLY_UPSERT_GO_BACK_TITLE,
+    asks: isEdit && 'always',
+  });
   const { daycareType, detail } = group;
 
   useImperativeHandle(ref, () => ({
@@ -106,6 +110,7 @@ export function ApplySnapUpsertBlock({
       {!!detail.remark && (
         <FieldRow isBelow label={i18nKeys.APPLY_MANAGEMENT_APPLY_REMARK_LABEL}>
           <TextArea
+            accessibilityLabel={translate(i18nKeys.APPLY_MANAGEMENT_APPLY_REMARK_LABEL)}
             maxLength={MAX_REMARK}
             onChangeText={(remark) => change({ remark })}
             value={form.remark}

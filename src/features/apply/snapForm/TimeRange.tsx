@@ -13,7 +13,10 @@ interface TimeRangeProps {
 const toOptions = (values: readonly number[] = []) =>
   values.map((value) => ({ value, label: getFormatTime(value) }));
 
-/** Chooses a time: another hour begins with the first of its minutes. */
+/**
+ * Chooses a time: another hour begins with the first of its minutes. A stored time that is no longer offered
+ * stays until another one is chosen.
+ */
 export function TimeRange({ timeRange, time, handleChangeTime }: TimeRangeProps) {
   const { hours, minutes } = timeRange;
   const getMinutes = (hour?: number) => minutes[hours.findIndex((it) => it === hour)];
@@ -21,19 +24,20 @@ export function TimeRange({ timeRange, time, handleChangeTime }: TimeRangeProps)
     <View style={styles.row}>
       <Picker
         containerStyle={styles.picker}
-        onOk={(hour) =>
-          handleChangeTime({
-            hour: getFormatTime(hour),
-            minute: getFormatTime(getMinutes(hour)?.[0]),
-          })
-        }
+        onOk={(hour) => {
+          if (hour === undefined) return;
+          const [minute] = getMinutes(hour) ?? [];
+          handleChangeTime({ hour: getFormatTime(hour), minute: getFormatTime(minute) });
+        }}
         options={toOptions(hours)}
         selectedValue={Number(time.hour)}
       />
       <Text>:</Text>
       <Picker
         containerStyle={styles.picker}
-        onOk={(minute) => handleChangeTime({ ...time, minute: getFormatTime(minute) })}
+        onOk={(minute) => {
+          if (minute !== undefined) handleChangeTime({ ...time, minute: getFormatTime(minute) });
+        }}
         options={toOptions(getMinutes(Number(time.hour)))}
         selectedValue={Number(time.minute)}
       />

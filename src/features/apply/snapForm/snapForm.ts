@@ -1,6 +1,6 @@
 import { DaycareType } from '@/common/constant';
-import type { ApplySnapChoices } from '../types';
-import type { FormSource, getApplySnapDetailData } from './getApplySnapDetailData';
+import type { ApplySnapChoices, ApplySnapDetail } from '../types';
+import { type FormSource, getApplySnapDetailData } from './getApplySnapDetailData';
 
 export interface SnapTime {
   hour: string;
@@ -22,10 +22,10 @@ export interface SnapForm {
   remark: string;
 }
 
-export function createSnapForm(
-  { group, snap }: FormSource,
-  times: ReturnType<typeof getApplySnapDetailData>,
-): SnapForm {
+/** What the form begins with. */
+export function createSnapForm(source: FormSource): SnapForm {
+  const { group, snap } = source;
+  const times = getApplySnapDetailData(source);
   return {
     goSchool: {
       isUsed: times.initCheckGoSchoolDate,
@@ -71,3 +71,7 @@ export function buildSnapChoices(
     ...(!!detail.remark && { remark: form.remark }),
   };
 }
+
+/** What an application holds, as it would be sent. */
+export const toChoices = (snap: ApplySnapDetail) =>
+  buildSnapChoices(snap.group, createSnapForm({ isEdit: true, group: snap.group, snap }));

@@ -12,6 +12,7 @@ import {
 } from '@/components/selectors/ClassSelector';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { useIsDeciding } from '../../../mutations';
 import { useApplyPermission, useApplySnaps } from '../../../queries';
 import type { StatusFilter } from '../../../statuses';
 import type { ApplySnapListResult } from '../../../types';
@@ -40,6 +41,7 @@ export function ApplySnapPage({ recordId, snapStatus, setRecord }: ApplySnapPage
     selectedCoc !== undefined,
   );
   const { data, isFetching } = query;
+  const isDeciding = useIsDeciding();
   const report = useEffectEvent(setRecord);
   useEffect(() => report(data), [data]);
 
@@ -77,7 +79,8 @@ export function ApplySnapPage({ recordId, snapStatus, setRecord }: ApplySnapPage
       </View>
       {data && canApply && (
         <ListButton
-          disabled={untold.length === 0}
+          // From old rows parents would be told twice, or what has just been taken back.
+          disabled={untold.length === 0 || isFetching || isDeciding}
           icon="zt-notice"
           onPress={() => reply(data)}
           title={i18nKeys.APPLY_SNAP_REPLY}

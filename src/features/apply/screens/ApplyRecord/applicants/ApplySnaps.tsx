@@ -8,7 +8,6 @@ import { i18nKeys } from '@/i18n';
 import { ApplySnapShortDate } from '../../../components/ApplySnapShortDate';
 import { SnapStatusMapper } from '../../../statuses';
 import type { ApplyGroup, ApplySnapRecord } from '../../../types';
-import { ApproveAll } from './ApproveAll';
 import { SnapItem } from './SnapItem';
 
 interface ApplySnapsProps extends Pick<ApplyGroup, 'applyCategoryType'> {
@@ -39,10 +38,7 @@ export function ApplySnaps({
       ListHeaderComponent={
         snapList.length > 0 ? (
           <View style={[column.page, styles.head]}>
-            <View style={styles.day}>
-              <ApplySnapShortDate usedDay={recordUsedDay} />
-              <ApproveAll recordId={recordId} snapList={rows} />
-            </View>
+            <ApplySnapShortDate usedDay={recordUsedDay} />
             <RatioBar segments={segments} unit={i18nKeys.QK_STATISTICS_PERSON} />
           </View>
         ) : undefined
@@ -59,10 +55,5 @@ export function ApplySnaps({
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingBottom: 10 },
-  day: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
   rows: { paddingVertical: 8 },
 });

@@ -6,6 +6,7 @@ import type { GlyphName } from '@/components/Icon';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { useUpdateSnapStatus } from '../../../mutations';
+import { useIsListLoading } from '../../../queries';
 import { SnapStatusMapper } from '../../../statuses';
 import type { ApplySnapRow } from '../../../types';
 import { buildStatusBody, getDecisions } from './statusBody';
@@ -34,7 +35,11 @@ const faces: Record<ApplyRecordSnapStatus, ButtonProps> = {
 /** The decisions that a teacher can take about an application. */
 export function FooterElement({ item, recordId }: FooterElementProps) {
   const confirm = useConfirm(undefined, i18nKeys.APPLY_MANAGEMENT_APPLY_SNAP_CANCEL_STATUS_MESSAGE);
-  const { mutate } = useUpdateSnapStatus();
+  const { mutate, isLoading, variables } = useUpdateSnapStatus();
+  const isListLoading = useIsListLoading();
+  // The list tells of a decision a little later; until then the old buttons would act on what is gone.
+  const isOutdated = isListLoading && variables?.snap.snapStatus === item.snapStatus;
+  const running = isLoading || isOutdated ? variables?.body.status : undefined;
   const decisions = getDecisions(item);
 
   function decide(status: ApplyRecordSnapStatus) {
@@ -48,6 +53,9 @@ export function FooterElement({ item, recordId }: FooterElementProps) {
         <Button
           key={status}
           containerStyle={styles.button}
+          disabled={running !== undefined && running !== status}
+          hideTitleWhenLoading
+          loading={running === status}
           onPress={() => decide(status)}
           type="outline"
           {...faces[status]}

@@ -26,7 +26,8 @@ export function SnapItem({ item, recordId }: SnapItemProps) {
   return (
     <View style={[column.page, styles.row]}>
       <ListItem
-        footerElement={canApply && <FooterElement item={item} recordId={recordId} />}
+        // The list reuses its rows: each application has its own decisions.
+        footerElement={canApply && <FooterElement key={item.id} item={item} recordId={recordId} />}
         headerElement={<HeaderElement item={item} />}
         item={item}
         itemWrapperStyle={item.snapType !== ApplySnapType.DaySnap && styles.monthly}
