@@ -1,4 +1,4 @@
-import { type Dispatch, useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
@@ -15,7 +15,6 @@ import {
 } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import type { TaskAttachment } from './types';
-import type { AttachmentsAction } from './useTaskAttachments';
 
 interface AttactmentsOperationProps {
   attachments: readonly TaskAttachment[];
@@ -24,7 +23,7 @@ interface AttactmentsOperationProps {
   isUploading: boolean;
   /** The record is new, so that nothing else can need the file of an attachment that is removed. */
   deleteCompletely: boolean;
-  dispatch: Dispatch<AttachmentsAction>;
+  setAttachments: (change: (current: TaskAttachment[]) => TaskAttachment[]) => void;
   onAddLocalFiles: (files: PickedFile[]) => void;
   onAddFileBoxFiles: (files: FileBoxFile[]) => void;
   style?: StyleProp<ViewStyle>;
@@ -38,7 +37,7 @@ export function AttactmentsOperation({
   disabled = false,
   isUploading,
   deleteCompletely,
-  dispatch,
+  setAttachments,
   onAddLocalFiles,
   onAddFileBoxFiles,
   style,
@@ -46,15 +45,10 @@ export function AttactmentsOperation({
   const selector = useRef<FileSelectorHandle>(null);
   const once = useOnce();
 
-  const reportOperating = useEffectEvent((payload: boolean) =>
-    dispatch({ type: 'setFileOperating', payload }),
-  );
-  useEffect(() => reportOperating(isUploading), [isUploading]);
-
   function remove({ Url, FileName }: TaskAttachment) {
     if (deleteCompletely) deleteByUrls([Url]);
     const isOther = (it: TaskAttachment) => it.Url !== Url || it.FileName !== FileName;
-    dispatch({ type: 'setAttachments', payload: (current) => current.filter(isOther) });
+    setAttachments((current) => current.filter(isOther));
   }
 
   return (

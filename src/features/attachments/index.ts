@@ -6,8 +6,4 @@ export type { AttachmentRecord, TaskAttachment } from './types';
 export { useAttachmentEditing } from './useAttachmentEditing';
 export { useConfirmSave } from './useConfirmSave';
 export { useMixinAttachments } from './mutations';
-export {
-  type AttachmentsAction,
-  convertTaskAttachmentToVersion2,
-  useTaskAttachments,
-} from './useTaskAttachments';
+export { convertTaskAttachmentToVersion2, useTaskAttachments } from './useTaskAttachments';

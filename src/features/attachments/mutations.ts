@@ -1,14 +1,9 @@
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { deepCopy } from '@/common/collections';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
-import { useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { formatBracketText } from '@/core/texts';
-import {
-  batchAddToSystem,
-  batchCopyBlobToModule,
-  type FileBoxBatchAddRequest,
-} from '@/features/fileBox';
+import { batchAddToSystem, batchCopyBlobToModule } from '@/features/fileBox';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
 import { AttachmentSource } from './types';
 import type { AttachmentRecord, TaskAttachment } from './types';
@@ -16,14 +11,6 @@ import type { AttachmentRecord, TaskAttachment } from './types';
 interface MixinOptions {
   /** The feature whose record is saved. */
   module: typeof AzureStorageModule.task | typeof AzureStorageModule.notice;
-  /** The title of the record, if it has one. */
-  title?: string;
-}
-
-interface Settlement {
-  /** Addresses of files that come from the file box. */
-  picked: string[];
-  uploaded: FileBoxBatchAddRequest['files'];
 }
 
 type EditedAttachment = Partial<AttachmentRecord & TaskAttachment>;
@@ -32,28 +19,16 @@ const getUrl = ({ url, Url }: EditedAttachment) => url || Url || '';
 const getName = ({ fileName, FileName }: EditedAttachment) => fileName || FileName || '';
 
 /** Settles the attachments of a record before it is saved. */
-export function useMixinAttachments({ module, title }: MixinOptions) {
+export function useMixinAttachments({ module }: MixinOptions) {
   const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const isTask = module === AzureStorageModule.task;
 
-  function getRemark() {
+  function getRemark(title?: string) {
     const feature = translate(isTask ? i18nKeys.QK_TASK : i18nKeys.QK_NOTICE);
     const remark = translate(i18nKeys.QK_FILE_BOX_ADD_FILE_FROM_OTHER_MODULE_REMARK);
     return `${fillMarkers(remark, feature)}${formatBracketText(title)}`;
   }
-
-  const { mutateAsync, isLoading } = useMutation(({ picked, uploaded }: Settlement) =>
-    Promise.all([
-      batchCopyBlobToModule(picked, module),
-      batchAddToSystem({
-        systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
-        remark: getRemark(),
-        teacherName: teacher?.name ?? '',
-        files: uploaded,
-      }),
-    ]),
-  );
 
   /** A copy as the record names it. */
   function toStored(url: string): EditedAttachment {
@@ -65,10 +40,12 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
   /**
    * Gives the attachments as the record stores them: without the failed uploads, with copies of the
    * files that were taken from the file box. New files of the device appear in the file box, too.
-   * Rejects, after telling the user, when the service does not do its part; then nothing may be saved.
+   * Rejects when the service does not do its part; then nothing may be saved.
    */
   async function syncAndCopyAttachments<Attachment extends AttachmentRecord | TaskAttachment>(
     attachments: readonly Attachment[],
+    /** Of the record, if it has one. */
+    title?: string,
   ): Promise<Attachment[]> {
     const settled = deepCopy(attachments).filter(
       ({ source, uploadOption }) =>
@@ -78,14 +55,19 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
     const uploads = settled.filter(({ source }) => source === AttachmentSource.Local);
     for (const upload of uploads) upload.size = upload.uploadOption?.total ?? upload.size;
 
-    const [copies] = await mutateAsync({
-      picked: picks.map(getUrl),
-      uploaded: uploads.map((upload) => ({
-        name: getName(upload),
-        url: getUrl(upload),
-        size: Number(upload.size),
-      })),
-    });
+    const [copies] = await Promise.all([
+      batchCopyBlobToModule(picks.map(getUrl), module),
+      batchAddToSystem({
+        systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
+        remark: getRemark(title),
+        teacherName: teacher?.name ?? '',
+        files: uploads.map((upload) => ({
+          name: getName(upload),
+          url: getUrl(upload),
+          size: Number(upload.size),
+        })),
+      }),
+    ]);
     // The service answers in the order of the picks, which are not all of the attachments.
     picks.forEach((pick, index) => {
       const copy = copies[index];
@@ -97,5 +79,5 @@ export function useMixinAttachments({ module, title }: MixinOptions) {
     }
     return settled;
   }
-  return { syncAndCopyAttachments, isSyncing: isLoading };
+  return { syncAndCopyAttachments };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AzureStorageModule } from '@/common/blobs';
 import { useAlert } from '@/components/alerts';
 import type { FileBoxFile } from '@/features/fileBox';
@@ -45,6 +45,8 @@ export function useAttachmentEditing<Attachment extends AttachmentRecord | TaskA
   const getAppendable = useAppendableFiles(title);
   const batch = useRef<AbortController>(null);
   const [isUploading, setIsUploading] = useState(false);
+  // What is underway when the form is left ends there.
+  useEffect(() => () => batch.current?.abort(), []);
 
   const isUploadOf = ({ fileName }: PickedFile) => {
     return ({ source, uploadOption }: Attachment) =>
@@ -75,6 +77,7 @@ export function useAttachmentEditing<Attachment extends AttachmentRecord | TaskA
 
   return {
     isUploading,
+    setAttachments,
 
     /** Comes to its end with the last of the files. */
     async addLocalFiles(files: readonly PickedFile[]) {
@@ -100,8 +103,5 @@ export function useAttachmentEditing<Attachment extends AttachmentRecord | TaskA
       }));
       if (added.length > 0) setAttachments((current) => [...current, ...added]);
     },
-
-    /** Stops the files that are still underway; they stay in the list as failed. */
-    cancel: () => batch.current?.abort(),
   };
 }

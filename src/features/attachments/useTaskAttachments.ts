@@ -1,21 +1,11 @@
-import type { Dispatch } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
 import { i18nKeys } from '@/i18n';
 import type { TaskAttachment } from './types';
 import { useAttachmentEditing } from './useAttachmentEditing';
 
-/** What the form of a task or a reply has to understand. */
-export type AttachmentsAction =
-  | {
-      type: 'setAttachments';
-      payload: TaskAttachment[] | ((current: TaskAttachment[]) => TaskAttachment[]);
-    }
-  /** Kept as `fileOperating`: while files are on their way, the form must not be saved. */
-  | { type: 'setFileOperating'; payload: boolean };
-
 interface TaskAttachmentsOptions {
   attachments: readonly TaskAttachment[];
-  dispatch: Dispatch<AttachmentsAction>;
+  setAttachments: (change: (current: TaskAttachment[]) => TaskAttachment[]) => void;
 }
 
 /** Opens as documents of the storage; older ones were kept elsewhere. */
@@ -25,12 +15,11 @@ export const convertTaskAttachmentToVersion2 = (attachment: TaskAttachment): Tas
 });
 
 /** The attachments of a task or a reply under edit. */
-export const useTaskAttachments = ({ attachments, dispatch }: TaskAttachmentsOptions) =>
+export const useTaskAttachments = (options: TaskAttachmentsOptions) =>
   useAttachmentEditing({
     title: i18nKeys.QK_TASK,
     module: AzureStorageModule.task,
-    attachments,
-    setAttachments: (payload) => dispatch({ type: 'setAttachments', payload }),
+    ...options,
     toAttachment: ({ name, url, size }) =>
       convertTaskAttachmentToVersion2({ FileName: name, Url: url, size }),
   });

@@ -1,4 +1,4 @@
-import { type ApiEnvelope, service } from '@/core/http';
+import { service } from '@/core/http';
 import {
   type NewNotice,
   type NoticeLabel,
@@ -25,14 +25,12 @@ export const list = (filter: NoticeListFilter, page: NoticePage) =>
 /** Null when the notice has been deleted, or is none of the teacher's business. */
 export const getDetail = (id: number) => communication.get<NoticeRecord | null>(`notice/zt/${id}`);
 
-/** The reply names in `msgKey` why the notice was not taken. */
-type SaveReply = Partial<ApiEnvelope> | null;
+/** Neither is sent again by itself: families would get a second letter, or a sent one pass for deleted. */
+const saving = { once: true, refusesByReason: true };
 
-export const create = (notice: NewNotice) =>
-  communication.reply.post<SaveReply>('notice/zt', notice, { once: true });
+export const create = (notice: NewNotice) => communication.post('notice/zt', notice, saving);
 
-export const update = (notice: NewNotice) =>
-  communication.reply.put<SaveReply>('notice/zt', notice);
+export const update = (notice: NewNotice) => communication.put('notice/zt', notice, saving);
 
 export const deleteNotice = (id: number) => communication.delete(`notice/zt/${id}`);
 

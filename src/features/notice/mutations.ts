@@ -1,14 +1,16 @@
-import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { Module, Operation } from '@/common/bizLog';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
+import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
 import { type PickedFile, uploadFiles } from '@/features/files';
-import { create, deleteNotice, update } from './api';
-import { useHandleEditNoticeErr } from './form/useHandleEditNoticeErr';
+import { i18nKeys } from '@/i18n';
+import { create, deleteNotice, getDetail, update } from './api';
 import { useShowNoticeList } from './form/useShowNoticeList';
+import { getEditRefusal } from './noticeState';
 import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
-import type { ImageBlock, NewNotice, NoticeRecord, NoticeStatus } from './types';
+import { type ImageBlock, type NewNotice, type NoticeRecord, NoticeStatus } from './types';
 
 /** Every tab with its classes, and every search. */
 const lists = [noCacheQueryKeys.notice.list, noCacheQueryKeys.notice.searchList].map((node) =>
@@ -37,54 +39,70 @@ export function useDeleteNotice() {
   });
 }
 
+interface NoticeSave {
+  notice: NewNotice;
+  /** Lays what was changed here over the stored notice as it is by now. */
+  renew: (newest: NoticeRecord) => NewNotice;
+}
+
+const lostFor = new Set<string | undefined>([
+  'NOTICE_STATUS_INVALID',
+  'NOTICE_NOT_EXISTS',
+  i18nKeys.NOTICE_SENT_CAN_NOT_EDIT,
+  i18nKeys.NOTICE_PC_DRAFT_CAN_NOT_EDIT,
+  i18nKeys.NOTICE_PC_SCHEDULE_CAN_NOT_EDIT,
+]);
+
+/** Whether a stored notice can never be saved again. */
+export const isLost = (error: Error | null) =>
+  error instanceof Refusal && lostFor.has(error.msgKey);
+
+async function readNewest(id: number): Promise<NoticeRecord> {
+  const newest = await getDetail(id);
+  const msgKey = getEditRefusal(newest);
+  if (!newest || msgKey) throw new Refusal({ msgKey });
+  return newest;
+}
+
 interface SaveOptions {
-  /** The title in the form. */
-  title: string;
+  noticeId?: number;
   /** Of the stored notice that is edited. */
   preStatus?: NoticeStatus;
 }
 
-/** Gives whether the service has taken the notice; the user has then been told why not. */
-export function useSaveNotice({ title, preStatus }: SaveOptions) {
-  const client = useQueryClient();
+export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
   const showList = useShowNoticeList();
-  const handleErr = useHandleEditNoticeErr();
-  const { syncAndCopyAttachments } = useMixinAttachments({
-    module: AzureStorageModule.notice,
-    title,
-  });
+  const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.notice });
+  const isEditPage = noticeId !== undefined;
   return useMutation(
-    async (notice: NewNotice) => {
-      const isEditPage = notice.id !== undefined;
-      const endLog = logBizStart(
-        Module.notice,
-        isEditPage ? Operation.update : Operation.add,
-        getNoticeUpsertLogContent(notice, isEditPage, preStatus),
-      );
-      const settled = {
-        ...notice,
-        attachments: await syncAndCopyAttachments(notice.attachments),
-      };
-      const reply = await (isEditPage ? update(settled) : create(settled));
-      const isTaken = !reply?.msgKey && reply?.success !== false;
-      const failure = isTaken
-        ? ''
-        : handleErr({
-            errMsgKey: reply?.msgKey,
-            preStatus,
-            cb: isEditPage ? showList : undefined,
-          });
-      void endLog({ '結果 ': isTaken ? '成功' : `失敗：${failure}` });
-      return isTaken;
+    async ({ notice, renew }: NoticeSave) => {
+      const newest = isEditPage ? renew(await readNewest(noticeId)) : notice;
+      const attachments = await syncAndCopyAttachments(newest.attachments, newest.title);
+      await (isEditPage ? update : create)({ ...newest, attachments });
     },
     {
-      refreshes: lists,
+      refreshes: isEditPage
+        ? [...lists, noCacheQueryKeys.notice.detail.toKeyWithArgs(noticeId)]
+        : lists,
+      log: ({ notice }) => ({
+        module: Module.notice,
+        operation: isEditPage ? Operation.update : Operation.add,
+        content: getNoticeUpsertLogContent(notice, isEditPage, preStatus),
+        resultLabel: '結果 ',
+      }),
+      title: i18nKeys.QK_NOTICE,
+      refusals: {
+        NOTICE_WRONG_SCHEDULE_TIME: i18nKeys.NOTICE_TIME_ERR,
+        NOTICE_NOT_EXISTS: i18nKeys.NOTICE_NOT_EXISTS,
+        NOTICE_STATUS_INVALID:
+          preStatus === NoticeStatus.Draft
+            ? i18nKeys.NOTICE_IS_NOT_DRAFT
+            : i18nKeys.NOTICE_IS_NOT_AUTO,
+      },
       isSingle: true,
-      onSuccess(isTaken, { id, status }) {
-        if (!isTaken) return;
-        const queryKey = noCacheQueryKeys.notice.detail.toKeyWithArgs(id ?? 0);
-        void client.invalidateQueries({ queryKey });
-        showList(status);
+      onSuccess: (_, { notice }) => showList(notice.status),
+      onFailureRead(error) {
+        if (isEditPage && isLost(error)) showList();
       },
     },
   );

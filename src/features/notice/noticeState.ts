@@ -13,3 +13,10 @@ export const getPCRefusal = ({ status }: Pick<NoticeRecord, 'status'>) =>
   status === NoticeStatus.Draft
     ? i18nKeys.NOTICE_PC_DRAFT_CAN_NOT_EDIT
     : i18nKeys.NOTICE_PC_SCHEDULE_CAN_NOT_EDIT;
+
+/** Why a stored notice cannot be edited here, as a text key. */
+export function getEditRefusal(notice?: NoticeRecord | null): string | undefined {
+  if (!notice) return i18nKeys.NOTICE_NOT_EXISTS;
+  if (notice.status === NoticeStatus.Sent) return i18nKeys.NOTICE_SENT_CAN_NOT_EDIT;
+  return isUpsertByPC(notice) ? getPCRefusal(notice) : undefined;
+}

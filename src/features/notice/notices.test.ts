@@ -1,6 +1,6 @@
 import type { ContextInstitution } from '@/core/teacher';
-import { getNewNoticeBiz } from './form/buildNotice';
-import { createNoticeForm, type NoticeModel } from './form/noticeForm';
+import { buildNotice } from './form/buildNotice';
+import { createNoticeForm, type NoticeForm } from './form/noticeForm';
 import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
 import { getReceiveListWithPhone } from './receivers';
 import { NoticeStatus } from './types';
@@ -12,15 +12,20 @@ const cocs = {
   isAll: false,
   classes: [{ id: 11, name: 'りす組', type: 'class' }],
   clubs: [{ id: 51, name: 'サッカー', type: 'club' }],
-} as unknown as NoticeModel['cocs'];
+} as unknown as NoticeForm['receivers']['cocs'];
 
-function build(changes: Partial<NoticeModel> = {}, isSaveAsDraft = false) {
-  const viewModel = { ...createNoticeForm(new Date(2026, 5, 10)).noticeModel, cocs, ...changes };
-  const request = { institution, teacher, viewModel, isSaveAsDraft, selectedKidList: [kid] };
-  const notice = getNewNoticeBiz(request);
-  if (!notice) throw new Error('There is somebody to write it.');
-  return notice;
-}
+const build = (changes: Partial<NoticeForm> = {}, isSaveAsDraft = false) =>
+  buildNotice({
+    institution,
+    teacher,
+    form: {
+      ...createNoticeForm(new Date(2026, 5, 10)),
+      receivers: { receiveType: 1, cocs },
+      ...changes,
+    },
+    isSaveAsDraft,
+    kids: [kid],
+  });
 
 test.each([
   ['a "b" <c> & \'d\'', `<p>a &quot;b&quot; &lt;c&gt; &amp; 'd'</p>`],
@@ -62,7 +67,7 @@ test('the operation log tells who gets what, and when', () => {
     ['メール同時送信オプション', '全員に送信'],
     ['予約送信', '2026/06/10 00:00:00'],
   ]);
-  expect(getNoticeUpsertLogContent(build({ receiveType: 0 }), false)).toMatchObject({
+  expect(getNoticeUpsertLogContent(build({ receivers: { receiveType: 0 } }), false)).toMatchObject({
     操作: '新規',
     '宛先（園児）': '林 湊',
   });
@@ -74,12 +79,15 @@ test('the operation log tells who gets what, and when', () => {
   });
 });
 
-test('a kid is reached by the first guardian with a phone', () => {
+test('a kid is reached by the first guardian with a phone, and has not read without a seal', () => {
   const receiverStudent = [
     { kidId: 1, kidName: '', parent: [{ phone: '' }, { phone: '2' }, { phone: '3' }] },
     { kidId: 2, kidName: '', parent: [{ phone: null }] },
   ];
-  const rows = [1, 2, 3].map((kidId) => ({ kidId, isSeal: true }));
-  const phones = getReceiveListWithPhone({ receiverStudent }, rows).map(({ phone }) => phone);
-  expect(phones).toEqual(['2', '', '']);
+  const rows = [{ kidId: 1, isSeal: true }, { kidId: 2 }, { kidId: 3, isSeal: false }];
+  expect(getReceiveListWithPhone({ receiverStudent }, rows)).toEqual([
+    { kidId: 1, phone: '2', isSeal: true },
+    { kidId: 2, phone: '', isSeal: false },
+    { kidId: 3, phone: '', isSeal: false },
+  ]);
 });

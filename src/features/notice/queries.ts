@@ -78,6 +78,7 @@ export function useNoticeList(
   );
   return {
     ...actions,
+    refresh: waiting ? kids.reload : actions.refresh,
     query: waiting ?? query,
     notices:
       overdueIds.length === 0

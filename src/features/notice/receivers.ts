@@ -12,12 +12,13 @@ export const SEAL_FILTERS = [
   { label: i18nKeys.QK_UNREAD, value: NoticeReceiveSealFilter.UnRead },
 ];
 
-export const isShown = ({ isSeal }: NoticeReceiver, filter: NoticeReceiveSealFilter) =>
+export const isShown = ({ isSeal }: ReceiverWithPhone, filter: NoticeReceiveSealFilter) =>
   filter === NoticeReceiveSealFilter.All || isSeal === (filter === NoticeReceiveSealFilter.Read);
 
 export interface ReceiverWithPhone extends NoticeReceiver {
   /** Of the first guardian who has one. */
   phone: string;
+  isSeal: boolean;
 }
 
 export function getReceiveListWithPhone(
@@ -29,5 +30,9 @@ export function getReceiveListWithPhone(
     const phone = parent?.find((guardian) => guardian.phone)?.phone;
     if (phone) phones.set(kidId, phone);
   }
-  return receivers.map((row) => ({ ...row, phone: phones.get(row.kidId) ?? '' }));
+  return receivers.map((row) => ({
+    ...row,
+    isSeal: Boolean(row.isSeal),
+    phone: phones.get(row.kidId) ?? '',
+  }));
 }

@@ -137,7 +137,7 @@ export interface NoticeReceiver {
   kidAvatar?: string | null;
   gender?: Gender | null;
   /** The guardians have read the notice. */
-  isSeal: boolean;
+  isSeal?: boolean | null;
 }
 
 /** The tabs filter by class, club and kids, the search by a keyword. */

@@ -7,6 +7,7 @@ import type {
   TaskEditBody,
   TaskListQuery,
   TaskRecord,
+  TaskReplyRecord,
 } from './types';
 
 const communication = service('communicationV2');
@@ -14,8 +15,11 @@ const sns = service('sns');
 
 const pathOf = (taskId: string) => `task/zt/${encodeURIComponent(taskId)}`;
 
+/** Colleagues would get a task, an answer or a mail a second time. */
+const once = { once: true };
+
 export const add = (task: TaskCreateBody) =>
-  communication.post('task/zt', { ...task, TargetType: 'staff' });
+  communication.post('task/zt', { ...task, TargetType: 'staff' }, once);
 
 export const edit = (task: TaskEditBody) => communication.put('task/zt', task);
 
@@ -44,14 +48,34 @@ interface TaskMail {
 }
 
 export const sendTaskMail = ({ staffEmail, content }: TaskMail) =>
-  communication.post('task/zt/send-mail', {
-    emailList: staffEmail.filter(Boolean),
-    content,
-    schoolName: store.getState().auth.institution?.shortName,
-  });
+  communication.post(
+    'task/zt/send-mail',
+    {
+      emailList: staffEmail.filter(Boolean),
+      content,
+      schoolName: store.getState().auth.institution?.shortName,
+    },
+    once,
+  );
 
 export const setFavorite = (taskId: string, isFavorite: boolean) =>
   communication.post(`${pathOf(taskId)}/favorite/${isFavorite}`);
+
+type ReplyBody = Pick<TaskReplyRecord, 'ReplyAttachments' | 'ReplyContent'>;
+type NewReply = ReplyBody & Pick<TaskReplyRecord, 'ReplyCreator' | 'ReferenceStaff'>;
+
+const repliesOf = (taskId: string) => `${pathOf(taskId)}/replies`;
+const replyOf = (taskId: string, replyId: string) =>
+  `${repliesOf(taskId)}/${encodeURIComponent(replyId)}`;
+
+export const addReply = (taskId: string, reply: NewReply) =>
+  communication.post(repliesOf(taskId), reply, once);
+
+export const editReply = (taskId: string, replyId: string, reply: ReplyBody) =>
+  communication.put(replyOf(taskId, replyId), reply);
+
+export const deleteReply = (taskId: string, replyId: string) =>
+  communication.delete(replyOf(taskId, replyId));
 
 export const getActivity = (activityId: string) =>
   sns.get<ActivityPreview | null>(`snn/activity/preview/${encodeURIComponent(activityId)}`, {

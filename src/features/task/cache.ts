@@ -55,18 +55,15 @@ export function useSetTaskQueryData() {
   };
 }
 
+/** Every list, and how many tasks are unread. */
+export const listKeys = [
+  noCacheQueryKeys.task.list.toKey(),
+  queryKeys.unhandleDataCount.task.toKey(),
+];
+
 export function useInvalidateTaskListQueries() {
   const client = useQueryClient();
   return () => {
-    void client.invalidateQueries({ queryKey: noCacheQueryKeys.task.list.toKey() });
-    void client.invalidateQueries({ queryKey: queryKeys.unhandleDataCount.task.toKey() });
+    for (const queryKey of listKeys) void client.invalidateQueries({ queryKey });
   };
-}
-
-export function useInvalidateTaskDetailQueries() {
-  const client = useQueryClient();
-  return (taskId: string) =>
-    void client.invalidateQueries({
-      queryKey: noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
-    });
 }

@@ -1,7 +1,6 @@
-import { getTypedAt } from './form/getTypedAt';
 import { getPageInfoOfRelatedItem } from './relatedItems';
 import { getTopStatus, isPicture } from './taskState';
-import { convertContentToHtml, getCompactContent } from './taskText';
+import { convertContentToHtml, getCompactContent, getTypedAt } from './taskText';
 
 test.each([
   ['A<B\nC', '<p>A&lt;B</p><p>C</p>'],

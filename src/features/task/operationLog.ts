@@ -1,5 +1,6 @@
-import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { Module, Operation } from '@/common/bizLog';
 import { dateFormat } from '@/common/dates';
+import type { LogEntry } from '@/core/query';
 import { MarkDone, type TaskCreateBody, type TaskEditBody, type TaskRecord } from './types';
 
 type Receivers = Pick<TaskEditBody, 'teacherTeams' | 'TargetByStaff'>;
@@ -12,19 +13,16 @@ function getTargetText({ teacherTeams, TargetByStaff }: Receivers): string {
 
 const toSwitch = (isOn?: boolean) => (isOn ? 'ON' : 'OFF');
 
-function start(operation: string, content: Record<string, string | undefined>) {
-  const endLog = logBizStart(Module.task, operation, { 操作: operation, ...content });
-  return () => void endLog({ 結果: '成功' });
-}
+const toEntry = (operation: string, content: Record<string, string | undefined>): LogEntry => ({
+  module: Module.task,
+  operation,
+  content: { 操作: operation, ...content },
+});
 
-/** Begins the log entry of a task that is being saved; gives what ends it after a success. */
-export function startLogTaskUpsert(
-  task: TaskEditBody | TaskCreateBody,
-  isMailSent: boolean,
-  isCreate: boolean,
-) {
+export function toUpsertEntry(task: TaskEditBody | TaskCreateBody, isMailSent: boolean): LogEntry {
+  const isCreate = !task._id;
   const isMarkDone = 'isMarkDone' in task && task.isMarkDone === MarkDone.Open;
-  return start(isCreate ? Operation.add : Operation.update, {
+  return toEntry(isCreate ? Operation.add : Operation.update, {
     id: task._id,
     宛先: getTargetText(task),
     一番上に表示する: toSwitch(task.isTop),
@@ -34,5 +32,5 @@ export function startLogTaskUpsert(
   });
 }
 
-export const startLogTaskDelete = (taskId: string, task?: TaskRecord | null) =>
-  start(Operation.delete, { id: taskId, 宛先: task ? getTargetText(task) : undefined });
+export const toDeleteEntry = (taskId: string, task?: TaskRecord | null): LogEntry =>
+  toEntry(Operation.delete, { id: taskId, 宛先: task ? getTargetText(task) : undefined });

@@ -7,12 +7,17 @@ import {
   type TaskExtra,
   type TaskListQuery,
   type TaskRecord,
+  type TaskStaffRef,
   type TaskTargetStaff,
   TaskType,
 } from './types';
 
+/** Other clients of the service may leave the creator out. */
+const nobody: TaskStaffRef = { StaffId: 0, StaffName: '' };
+
 /** Prepares a task that has just arrived: names the service as the creator of its own tasks. */
 export function procTask(task: TaskRecord): TaskRecord {
+  task.Creator = { ...nobody, ...task.Creator };
   if (task.isAutoCreate) task.Creator.StaffName = i18nKeys.QK_QUENDOLARK;
   const byTime = (value: string, other: string) => Number(value > other) - Number(value < other);
   task.Replies.sort((a, b) => byTime(a.ReplyLastModified, b.ReplyLastModified));

@@ -32,7 +32,7 @@ interface LabelBarProps {
 /** What a notice is about, in one line. */
 export function LabelBar({ importance, labelIds, style }: LabelBarProps) {
   const known = useNoticeLabelMap();
-  const labels = (labelIds ?? []).flatMap((id) => known.get(id) ?? []);
+  const labels = [...new Set(labelIds)].flatMap((id) => known.get(id) ?? []);
   const isUrgent = importance === NoticeImportance.Urgent;
   return (
     <View style={[styles.bar, style]}>

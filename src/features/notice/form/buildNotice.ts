@@ -9,7 +9,7 @@ import {
   NoticeStatus,
   type TextBlock,
 } from '../types';
-import type { NoticeModel } from './noticeForm';
+import type { NoticeForm } from './noticeForm';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escape = (text: string) => text.replace(/[&<>"]/g, (char) => escapes[char] ?? char);
@@ -36,51 +36,50 @@ function fillNoticeContentList(blocks: readonly NoticeContentBlock[]) {
 }
 
 interface BuildOptions {
-  institution?: ContextInstitution;
-  teacher?: ContextTeacher;
+  institution: ContextInstitution;
+  teacher: ContextTeacher;
   noticeId?: number;
-  viewModel: NoticeModel;
+  form: NoticeForm;
   isSaveAsDraft: boolean;
-  selectedKidList: readonly CocKid[];
+  /** Whose families get it. */
+  kids: readonly CocKid[];
 }
 
-function getStatus({ isAuto }: NoticeModel, isSaveAsDraft: boolean) {
+function getStatus({ isAuto }: NoticeForm, isSaveAsDraft: boolean) {
   if (isSaveAsDraft) return NoticeStatus.Draft;
   return isAuto ? NoticeStatus.Scheduled : NoticeStatus.Sent;
 }
 
 /** The notice as the service wants it; its attachments are settled later. */
-export function getNewNoticeBiz({
+export function buildNotice({
   institution,
   teacher,
   noticeId,
-  viewModel,
+  form,
   isSaveAsDraft,
-  selectedKidList,
-}: BuildOptions): NewNotice | undefined {
-  if (!institution || !teacher) return undefined;
-  const { isAuto, sendTime, labelIds, importance, title, attachments } = viewModel;
+  kids,
+}: BuildOptions): NewNotice {
+  const { isAuto, sendTime, labelIds, importance, rangeType, title, attachments } = form;
+  const { receiveType, cocs } = form.receivers;
   return {
     id: noticeId,
     noticeType: 'notice',
     labelIds,
-    status: getStatus(viewModel, isSaveAsDraft),
+    status: getStatus(form, isSaveAsDraft),
     isAuto,
     sendTime: isAuto ? sendTime.getTime() : undefined,
     importance,
     title: title.trim(),
-    ...fillNoticeContentList(viewModel.contentList),
+    ...fillNoticeContentList(form.contentList),
     attachments,
     institutionId: institution.id,
     institutionName: institution.shortName,
     institutionLogo: institution.logo,
     sender: { teacherId: teacher.id, teacherName: teacher.name },
-    receiveType: viewModel.receiveType,
-    rangeType: viewModel.rangeType,
-    receiverClass: toReceiverClasses(
-      viewModel.receiveType === NoticeReceiveType.Class ? viewModel.cocs : undefined,
-    ),
-    receiverStudent: selectedKidList.map(({ id, name, nickName }) => {
+    receiveType,
+    rangeType,
+    receiverClass: toReceiverClasses(receiveType === NoticeReceiveType.Class ? cocs : undefined),
+    receiverStudent: kids.map(({ id, name, nickName }) => {
       return { kidId: id, kidName: name, nickName };
     }),
   };

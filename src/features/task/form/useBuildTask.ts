@@ -2,7 +2,7 @@ import { useSelector } from '@/core/store';
 import { useTeacherQuery } from '@/core/teacher';
 import { convertContentToHtml } from '../taskText';
 import { MarkDone, type TaskCreateBody, type TaskEditBody } from '../types';
-import type { TaskFormState } from './taskReducer';
+import type { TaskForm } from './taskForm';
 
 interface Receiver {
   id: number;
@@ -14,11 +14,8 @@ export function useBuildTask(taskId?: string) {
   const { data: teacher } = useTeacherQuery();
   const StaffAvatar = useSelector(({ auth }) => auth.user?.profileImageURL);
 
-  return (
-    { selected, toType }: TaskFormState,
-    receivers: readonly Receiver[],
-  ): TaskEditBody | TaskCreateBody => {
-    const { content, teamList, isTop, topExpiredDate, relatedItem, extra, openMarkDone } = selected;
+  return (form: TaskForm, receivers: readonly Receiver[]): TaskEditBody | TaskCreateBody => {
+    const { toType, content, teamList, isTop, topExpiredDate, relatedItem, extra } = form;
     const task: TaskEditBody = {
       Content: convertContentToHtml(content.trim()),
       teacherTeams: toType === 'team' ? teamList.map(({ id, name }) => ({ teamId: id, name })) : [],
@@ -34,7 +31,7 @@ export function useBuildTask(taskId?: string) {
       extra: extra ?? undefined,
       isAutoCreate: false,
       Creator: { StaffId: teacher?.id ?? 0, StaffName: teacher?.name ?? '', StaffAvatar },
-      isMarkDone: openMarkDone ? MarkDone.Open : MarkDone.Close,
+      isMarkDone: form.openMarkDone ? MarkDone.Open : MarkDone.Close,
     };
   };
 }

@@ -1,37 +1,25 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useDraft } from '@/components/form';
 import { useRouteParams } from '@/core/navigation';
-import { useTranslate } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { useTask } from '../queries';
-import { createTaskForm, taskReducer } from './taskReducer';
-import { useCreateRelatedItemBy } from './useCreateRelatedItemBy';
+import { createTaskForm, toForwardForm, toTaskForm } from './taskForm';
+import { useRelatedItem } from './useRelatedItem';
 
-/** The form of a task, filled from what the editor was opened with. */
-export function useTaskForm() {
+/** The form of a task, with what the editor was opened with below what is typed. */
+export function useTaskForm(canLeave: boolean) {
   const { taskId, forward, fromRelatedInfo } = useRouteParams<'taskUpsert'>();
   const translate = useTranslate();
-  const [form, dispatch] = useReducer(taskReducer, fromRelatedInfo !== undefined, createTaskForm);
+  const { data: task, isFetching } = useTask(taskId);
+  const relatedItem = useRelatedItem(fromRelatedInfo);
 
-  const { data: task, isFetching } = useTask(taskId, {
-    onSuccess(payload) {
-      if (payload) dispatch({ type: 'initTaskDetail', payload });
-    },
+  function getRecord() {
+    if (task) return toTaskForm(task);
+    if (forward) return toForwardForm(forward, translate(forward.Creator.StaffName));
+    return { ...createTaskForm(fromRelatedInfo !== undefined), relatedItem };
+  }
+  const { draft: form, change } = useDraft(getRecord(), {
+    title: i18nKeys.QK_TASK,
+    asks: canLeave && !isFetching && 'always',
   });
-  const fillFromKnown = useEffectEvent(() => {
-    if (task) dispatch({ type: 'initTaskDetail', payload: task });
-  });
-  useEffect(() => fillFromKnown(), []);
-
-  const fillForwarded = useEffectEvent(() => {
-    if (!forward) return;
-    const Creator = { ...forward.Creator, StaffName: translate(forward.Creator.StaffName) };
-    dispatch({ type: 'initForwardTaskDetail', payload: { ...forward, Creator } });
-  });
-  useEffect(() => fillForwarded(), [forward]);
-
-  useCreateRelatedItemBy(fromRelatedInfo, (payload) =>
-    dispatch({ type: 'setRelatedItem', payload }),
-  );
-  return { form, dispatch, task, isFetching };
+  return { form, change, task, isFetching };
 }
-
-export type TaskDispatch = ReturnType<typeof useTaskForm>['dispatch'];

@@ -1,6 +1,6 @@
-import { queryKeys, useMutation, useQueryClient } from '@/core/query';
+import { queryKeys, useMutation } from '@/core/query';
 import { markAsDone, markAsRead, markAsReadInBatches, setFavorite } from '../api';
-import { useInvalidateTaskListQueries, useSetTaskQueryData } from '../cache';
+import { listKeys, useSetTaskQueryData } from '../cache';
 import { getEntry, isUnRead } from '../taskState';
 import type { TaskRecord, TaskTargetStaff } from '../types';
 import { useMe } from '../useMe';
@@ -17,25 +17,15 @@ function useChangeOwnEntry() {
     });
 }
 
-export function useMarkAsReadInBatches() {
-  const invalidateLists = useInvalidateTaskListQueries();
-  return useMutation(markAsReadInBatches, { onSuccess: invalidateLists, isSingle: true });
-}
+export const useMarkAsReadInBatches = () =>
+  useMutation(markAsReadInBatches, { refreshes: listKeys, isSingle: true });
 
 export function useMarkAsRead() {
-  const client = useQueryClient();
   const changeOwnEntry = useChangeOwnEntry();
-  return useMutation(
-    async (taskIds: string[]) => {
-      if (taskIds.length > 0) await markAsRead(taskIds);
-    },
-    {
-      onSuccess(_, taskIds) {
-        changeOwnEntry(taskIds, { LastReadTime: new Date().toISOString() });
-        void client.invalidateQueries({ queryKey: queryKeys.unhandleDataCount.task.toKey() });
-      },
-    },
-  );
+  return useMutation(markAsRead, {
+    refreshes: [queryKeys.unhandleDataCount.task.toKey()],
+    onSuccess: (_, taskIds) => changeOwnEntry(taskIds, { LastReadTime: new Date().toISOString() }),
+  });
 }
 
 export function useMarkAsDone({ task }: { task: TaskRecord }) {

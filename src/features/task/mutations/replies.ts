@@ -1,26 +1,17 @@
 import { AzureStorageModule } from '@/common/blobs';
 import { useLeaveScreen } from '@/core/navigation';
-import { useMutation } from '@/core/query';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
-import { useInvalidateTaskDetailQueries, useInvalidateTaskListQueries } from '../cache';
-import { add, deleteReply, edit } from '../replyApi';
+import { addReply, deleteReply, editReply } from '../api';
+import { listKeys } from '../cache';
 import { convertContentToHtml } from '../taskText';
 import type { TaskStaffRef } from '../types';
 
-/** Until then the reply's screen has gone, and with it whoever would miss a reply that is deleted. */
-const DETAIL_DELAY = 1000;
-
-/** The reply's screen closes, and the board shows the task as it is now. */
-function useEndOfReply(taskId: string) {
-  const { leaveScreen } = useLeaveScreen();
-  const invalidateLists = useInvalidateTaskListQueries();
-  const invalidateDetail = useInvalidateTaskDetailQueries();
-  return () => {
-    leaveScreen();
-    invalidateLists();
-    setTimeout(() => invalidateDetail(taskId), DETAIL_DELAY);
-  };
-}
+/** The board shows the task as it is now. */
+const getRefreshes = (taskId: string) => [
+  ...listKeys,
+  noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
+];
 
 interface ReplyDraft {
   content: string;
@@ -36,7 +27,7 @@ interface ReplyPlace {
 }
 
 export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
-  const onSuccess = useEndOfReply(taskId);
+  const { leaveScreen } = useLeaveScreen();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
   return useMutation(
     async ({ content, attachments, creator }: ReplyDraft) => {
@@ -44,14 +35,18 @@ export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
         ReplyAttachments: await syncAndCopyAttachments(attachments),
         ReplyContent: convertContentToHtml(content.trim()),
       };
-      if (replyId) await edit(taskId, replyId, reply);
-      else await add(taskId, { ...reply, ReplyCreator: creator, ReferenceStaff: toStaff });
+      if (replyId) await editReply(taskId, replyId, reply);
+      else await addReply(taskId, { ...reply, ReplyCreator: creator, ReferenceStaff: toStaff });
     },
-    { isSingle: true, onSuccess },
+    { refreshes: getRefreshes(taskId), isSingle: true, onSuccess: leaveScreen },
   );
 }
 
 export function useDeleteReply(taskId: string, replyId = '') {
-  const onSuccess = useEndOfReply(taskId);
-  return useMutation(() => deleteReply(taskId, replyId), { isSingle: true, onSuccess });
+  const { leaveScreen } = useLeaveScreen();
+  return useMutation(() => deleteReply(taskId, replyId), {
+    refreshes: getRefreshes(taskId),
+    isSingle: true,
+    onSuccess: leaveScreen,
+  });
 }

@@ -6,8 +6,8 @@ import { useTeacherListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
 import { add, deleteTask, edit, sendTaskMail } from '../api';
-import { useInvalidateTaskListQueries, useSetTaskQueryData } from '../cache';
-import { startLogTaskDelete, startLogTaskUpsert } from '../operationLog';
+import { listKeys, useSetTaskQueryData } from '../cache';
+import { toDeleteEntry, toUpsertEntry } from '../operationLog';
 import { getEntry } from '../taskState';
 import type { RelatedItemSource, TaskCreateBody, TaskEditBody, TaskRecord } from '../types';
 
@@ -42,7 +42,6 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   const { leaveTwoScreens, leaveFor } = useLeaveScreen();
   const { data: teacher } = useTeacherQuery();
   const { data: staff = [] } = useTeacherListQuery();
-  const invalidateLists = useInvalidateTaskListQueries();
   const showEdited = useShowEdited();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
 
@@ -60,18 +59,17 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   }
 
   return useMutation(
-    async ({ task, attachments, isMailSent }: TaskDraft) => {
+    async ({ task, attachments }: TaskDraft) => {
       const body = { ...task, Attachments: await syncAndCopyAttachments(attachments) };
-      const endLog = startLogTaskUpsert(body, isMailSent, isNew(body));
       await (isNew(body) ? add(body) : edit(body));
-      endLog();
       return body;
     },
     {
+      refreshes: listKeys,
+      log: ({ task, isMailSent }) => toUpsertEntry(task, isMailSent),
       isSingle: true,
       onSuccess(body, { isMailSent }) {
         if (isMailSent) sendMail(body);
-        invalidateLists();
         if (isNew(body)) {
           tellLeave();
           leaveFor('rootTabs', { screen: 'task' });
@@ -84,21 +82,12 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   );
 }
 
-export function useDeleteTask(taskId = '', task?: TaskRecord) {
+export function useDeleteTask(taskId = '') {
   const { leaveTwoScreens } = useLeaveScreen();
-  const invalidateLists = useInvalidateTaskListQueries();
-  return useMutation(
-    async () => {
-      const endLog = startLogTaskDelete(taskId, task);
-      await deleteTask(taskId);
-      endLog();
-    },
-    {
-      isSingle: true,
-      onSuccess() {
-        invalidateLists();
-        leaveTwoScreens();
-      },
-    },
-  );
+  return useMutation((_task?: TaskRecord) => deleteTask(taskId), {
+    refreshes: listKeys,
+    log: (task) => toDeleteEntry(taskId, task),
+    isSingle: true,
+    onSuccess: leaveTwoScreens,
+  });
 }

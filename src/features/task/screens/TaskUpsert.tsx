@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useAlert } from '@/components/alerts';
-import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import type { SelectedTeachersHandle } from '@/components/selectors/TeacherSelectors';
@@ -22,43 +21,51 @@ import { useDeleteTask, useSaveTask } from '../mutations/tasks';
 /** Writes a task, also about another record or out of another task, or changes an own one. */
 export function TaskUpsert() {
   const { taskId, forward, fromRelatedInfo } = useRouteParams<'taskUpsert'>();
-  const { form, dispatch, task, isFetching } = useTaskForm();
-  const { selected, toType, fileOperating } = form;
-  const { attachments, sendTaskEmail } = selected;
   const receivers = useRef<SelectedTeachersHandle>(null);
-
   const alert = useAlert();
   const buildTask = useBuildTask(taskId);
   const save = useSaveTask(fromRelatedInfo);
-  const recall = useDeleteTask(taskId, task);
-  const files = useTaskAttachments({ attachments, dispatch });
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TASK, files.cancel);
-  const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
+  const recall = useDeleteTask(taskId);
+  const staff = useTeacherListQuery();
+  const teams = useTeacherTeamListQuery();
   const { isLoading: isTeacherLoading } = useTeacherQuery();
-  const { isLoading: isStaffLoading } = useTeacherListQuery();
-  const { isLoading: isTeamLoading } = useTeacherTeamListQuery();
-  const isBusy = isFetching || isTeacherLoading || isStaffLoading;
+  const isSaving = save.isLoading || recall.isLoading;
+  const isLoading = isTeacherLoading || staff.isLoading;
+
+  const { form, change, task, isFetching } = useTaskForm(!isSaving && !isLoading);
+  const { attachments } = form;
+  const files = useTaskAttachments({
+    attachments,
+    setAttachments: (edit) => change((newest) => ({ attachments: edit(newest.attachments) })),
+  });
+  const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
+  const isBusy = isFetching || isLoading;
+  // Whoever has joined since the last time must not be left out.
+  const isWaiting = staff.isFetching || teams.isFetching;
 
   function send() {
     const chosen = receivers.current?.getSelectedTeacher() ?? [];
-    const isNobodyChosen = toType === 'team' ? selected.teamList.length === 0 : chosen.length === 0;
+    const isNobodyChosen =
+      form.toType === 'team' ? form.teamList.length === 0 : chosen.length === 0;
     const refuse = (message: string) => alert({ title: i18nKeys.QK_SAVE, message });
 
-    if (selected.content.trim() === '') refuse(i18nKeys.TASK_MESSAGE_CONTENT_EMPTY);
+    if (form.content.trim() === '') refuse(i18nKeys.TASK_MESSAGE_CONTENT_EMPTY);
     else if (isNobodyChosen) refuse(i18nKeys.TASK_MESSAGE_TASK_NO_TARGET_SELECTED);
     else if (chosen.length === 0) refuse(i18nKeys.TASK_NO_STAFF_IN_STAFF_GROUP_MSG);
-    else save.mutate({ task: buildTask(form, chosen), attachments, isMailSent: sendTaskEmail });
+    else {
+      const isMailSent = form.sendTaskEmail;
+      save.mutate({ task: buildTask(form, chosen), attachments, isMailSent });
+    }
   }
 
   return (
     <Page
       column="form"
-      disabledGoBack={isBusy || save.isLoading || recall.isLoading}
-      isSaving={save.isLoading || recall.isLoading}
-      onGoBackPress={askBeforeLeaving}
+      disabledGoBack={isBusy || isSaving}
+      isSaving={isSaving}
       rightComponent={
         <RightComponent
-          disabled={isBusy || isTeamLoading || recall.isLoading || fileOperating}
+          disabled={isBusy || isWaiting || recall.isLoading || files.isUploading}
           loading={save.isLoading}
           onPress={() => confirmSave(send)}
           title={taskId ? i18nKeys.QK_BUTTON_SAVE : i18nKeys.QK_BUTTON_SEND}
@@ -67,21 +74,21 @@ export function TaskUpsert() {
       title={i18nKeys.TASK_TITLE_CREATE_NOTIFY}
     >
       <BusyLine isBusy={isBusy} />
-      <TaskSubject relatedItem={selected.relatedItem} />
-      <TaskReceivers ref={receivers} dispatch={dispatch} form={form} />
-      <TaskContentField disabled={isBusy} dispatch={dispatch} form={form} />
+      <TaskSubject relatedItem={form.relatedItem} />
+      <TaskReceivers ref={receivers} change={change} form={form} />
+      <TaskContentField change={change} disabled={isBusy} form={form} />
       <AttactmentsOperation
         attachments={attachments}
         deleteCompletely={!taskId && !forward}
         disabled={isBusy}
-        dispatch={dispatch}
         isUploading={files.isUploading}
         onAddFileBoxFiles={files.addFileBoxFiles}
         onAddLocalFiles={(picked) => void files.addLocalFiles(picked)}
+        setAttachments={files.setAttachments}
       />
       <TaskOptions
+        change={change}
         disabled={isBusy}
-        dispatch={dispatch}
         form={form}
         hasMail={!fromRelatedInfo}
         hasMarkDone={!taskId && !forward && !fromRelatedInfo}
@@ -91,7 +98,7 @@ export function TaskUpsert() {
           disabled={isBusy}
           loading={recall.isLoading}
           message={i18nKeys.TASK_MESSAGE_DELETE_TASK_CONFIRM}
-          onConfirm={recall.mutate}
+          onConfirm={() => recall.mutate(task)}
         />
       )}
     </Page>

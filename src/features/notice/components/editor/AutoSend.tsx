@@ -3,21 +3,19 @@ import { dateFormat } from '@/common/dates';
 import { FieldGroup, FieldRow, SwitchRow } from '@/components/Card';
 import { DatePicker } from '@/components/pickers/DatePicker';
 import { i18nKeys } from '@/i18n';
-
-interface AutoSendProps {
-  isAuto: boolean;
-  onIsAutoChange: (isAuto: boolean) => void;
-  sendTime: Date;
-  onSendTimeChange: (sendTime: Date) => void;
-}
+import type { NoticeFormProps } from '../../form/noticeForm';
 
 /** Lets the notice go out later, at a set time. */
-export function AutoSend({ isAuto, onIsAutoChange, sendTime, onSendTimeChange }: AutoSendProps) {
+export function AutoSend({ form: { isAuto, sendTime }, change }: NoticeFormProps) {
   const [open, setOpen] = useState<'date' | 'time'>();
   const close = () => setOpen(undefined);
   return (
     <FieldGroup>
-      <SwitchRow label={i18nKeys.NOTICE_SCHEDULE_SEND} onChange={onIsAutoChange} value={isAuto} />
+      <SwitchRow
+        label={i18nKeys.NOTICE_SCHEDULE_SEND}
+        onChange={(isOn) => change({ isAuto: isOn })}
+        value={isAuto}
+      />
       {isAuto && (
         <>
           <FieldRow
@@ -38,7 +36,7 @@ export function AutoSend({ isAuto, onIsAutoChange, sendTime, onSendTimeChange }:
         onCancel={close}
         onOk={(date) => {
           close();
-          onSendTimeChange(date);
+          change({ sendTime: date });
         }}
         show={open !== undefined}
       />

@@ -5,26 +5,14 @@ import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { NoticeContentBlock } from '../../types';
+import type { NoticeFormProps } from '../../form/noticeForm';
 import { NoticeContentList, type NoticeContentListProps } from './NoticeContentList';
 
-interface ContentBlockProps
-  extends PropsWithChildren, Pick<NoticeContentListProps, 'isImageUploading' | 'onImageSelected'> {
-  title: string;
-  onTitleChange: (title: string) => void;
-  contentList: readonly NoticeContentBlock[];
-  onContentListChange: NoticeContentListProps['onSelectedChange'];
-}
+type ContentBlockProps = PropsWithChildren<NoticeFormProps> &
+  Pick<NoticeContentListProps, 'isImageUploading' | 'onImageSelected'>;
 
 /** What the families read. */
-export const ContentBlock = ({
-  title,
-  onTitleChange,
-  contentList,
-  onContentListChange,
-  children,
-  ...image
-}: ContentBlockProps) => (
+export const ContentBlock = ({ form, change, children, ...image }: ContentBlockProps) => (
   <Card style={styles.card}>
     <View style={styles.title}>
       <Text style={styles.label}>{i18nKeys.NOTICE_INPUT_TITLE_LABEL}</Text>
@@ -32,13 +20,17 @@ export const ContentBlock = ({
         containerStyle={styles.field}
         inputStyle={styles.text}
         maxLength={50}
-        onChangeText={onTitleChange}
+        onChangeText={(title) => change({ title })}
         placeholder={i18nKeys.NOTICE_INPUT_TITLE_PLACEHOLDER}
-        value={title}
+        value={form.title}
       />
     </View>
     <Text style={styles.label}>{i18nKeys.NOTICE_INPUT_CONTENT_LABEL}</Text>
-    <NoticeContentList {...image} onSelectedChange={onContentListChange} selected={contentList} />
+    <NoticeContentList
+      {...image}
+      onSelectedChange={(edit) => change(({ contentList }) => ({ contentList: edit(contentList) }))}
+      selected={form.contentList}
+    />
     {children}
   </Card>
 );

@@ -5,6 +5,7 @@ import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+import { type NoticeFormProps, withImportance } from '../../form/noticeForm';
 import { EMAIL_RANGES } from '../../options';
 import { type NoticeEmailRange, NoticeImportance } from '../../types';
 import { LabelSelector } from './LabelSelector';
@@ -17,40 +18,27 @@ const EmailRangeLabel = ({ rangeType }: { rangeType: NoticeEmailRange }) => (
   </View>
 );
 
-interface NoticeConfigProps {
-  importance: NoticeImportance;
-  onImportanceChange: (importance: NoticeImportance) => void;
-  rangeType: NoticeEmailRange;
-  onRangeTypeChange: (rangeType: NoticeEmailRange) => void;
-  labelIds: readonly number[];
-  onLabelChange: (labelIds: number[]) => void;
-}
-
 export const NoticeConfig = ({
-  importance,
-  onImportanceChange,
-  rangeType,
-  onRangeTypeChange,
-  labelIds,
-  onLabelChange,
-}: NoticeConfigProps) => (
+  form: { importance, rangeType, labelIds },
+  change,
+}: NoticeFormProps) => (
   <FieldGroup>
     <SwitchRow
       label={i18nKeys.NOTICE_IMPORTANCE_URGENT}
       onChange={(isUrgent) =>
-        onImportanceChange(isUrgent ? NoticeImportance.Urgent : NoticeImportance.Normal)
+        change(withImportance(isUrgent ? NoticeImportance.Urgent : NoticeImportance.Normal))
       }
       value={importance === NoticeImportance.Urgent}
     />
     <Picker
       customLabelComponent={<EmailRangeLabel rangeType={rangeType} />}
       onOk={(value) => {
-        if (value !== undefined) onRangeTypeChange(value);
+        if (value !== undefined) change({ rangeType: value });
       }}
       options={EMAIL_RANGES}
       selectedValue={rangeType}
     />
-    <LabelSelector onOk={onLabelChange} selectedLabelIds={labelIds} />
+    <LabelSelector onOk={(ids) => change({ labelIds: ids })} selectedLabelIds={labelIds} />
   </FieldGroup>
 );
 

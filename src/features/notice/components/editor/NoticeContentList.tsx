@@ -103,7 +103,7 @@ export function NoticeContentList({
           index={index}
           item={item}
           itemValueChange={(place, block) =>
-            onSelectedChange((blocks) => blocks.with(place, block))
+            onSelectedChange((blocks) => blocks.map((old, at) => (at === place ? block : old)))
           }
         />
       ))}

@@ -12,8 +12,7 @@ import { CreatorAvatar } from '../card/CreatorAvatar';
 function useGetTaskBrief() {
   const translate = useTranslate();
   return ({ Creator, Created, Replies }: TaskRecord) => {
-    // Other clients of the service may leave the creator out.
-    if (!Creator) return '';
+    if (!Creator.StaffName) return '';
     const replies =
       Replies.length > 0
         ? translate(i18nKeys.TASK_REPLIES_COUNT, { n: Replies.length })

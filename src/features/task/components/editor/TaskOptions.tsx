@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { FieldGroup, FieldRow, SwitchRow } from '@/components/Card';
@@ -5,25 +6,26 @@ import { DatePicker } from '@/components/pickers/DatePicker';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { TaskFormState } from '../../form/taskReducer';
-import type { TaskDispatch } from '../../form/useTaskForm';
+import { getDefaultExpiry, type TaskFormProps } from '../../form/taskForm';
 
-interface TaskOptionsProps {
-  form: TaskFormState;
-  dispatch: TaskDispatch;
+interface TaskOptionsProps extends TaskFormProps {
   disabled: boolean;
   /** Which of the switches there are. */
   hasMarkDone: boolean;
   hasMail: boolean;
 }
 
-export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: TaskOptionsProps) {
-  const { isTop, topExpiredDate, openMarkDone, sendTaskEmail } = form.selected;
+export function TaskOptions({ form, change, disabled, hasMarkDone, hasMail }: TaskOptionsProps) {
+  const { isTop, topExpiredDate, openMarkDone, sendTaskEmail } = form;
+  const [picker, setPicker] = useState<'date' | 'time'>();
+  const close = () => setPicker(undefined);
   return (
     <FieldGroup>
       <SwitchRow
         label={i18nKeys.TASK_PIN_TOP_SETTING}
-        onChange={(payload) => dispatch({ type: 'setIsTop', payload })}
+        onChange={(isOn) =>
+          change({ isTop: isOn, ...(isOn && { topExpiredDate: getDefaultExpiry() }) })
+        }
         value={isTop}
       />
       {isTop && (
@@ -33,7 +35,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
               <Pressable
                 key={type}
                 accessibilityRole="button"
-                onPress={() => dispatch({ type: 'openDatePicker', payload: type })}
+                onPress={() => setPicker(type)}
                 style={({ pressed }) => [styles.date, pressed && styles.pressed]}
               >
                 <Text style={styles.link}>
@@ -48,7 +50,7 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
         <SwitchRow
           disabled={disabled}
           label={i18nKeys.TASK_IS_MARK_DONE}
-          onChange={(payload) => dispatch({ type: 'setOpenMarkDone', payload })}
+          onChange={(isOpen) => change({ openMarkDone: isOpen })}
           value={openMarkDone}
         />
       )}
@@ -56,16 +58,19 @@ export function TaskOptions({ form, dispatch, disabled, hasMarkDone, hasMail }: 
         <SwitchRow
           disabled={disabled}
           label={i18nKeys.TASK_ADD_EMS}
-          onChange={(payload) => dispatch({ type: 'setSendMail', payload })}
+          onChange={(isSent) => change({ sendTaskEmail: isSent })}
           value={sendTaskEmail}
         />
       )}
       <DatePicker
         initValue={topExpiredDate}
-        mode={form.datePicker.type}
-        onCancel={() => dispatch({ type: 'cancelPicker' })}
-        onOk={(payload) => dispatch({ type: 'confirmDatePicker', payload })}
-        show={form.datePicker.visible}
+        mode={picker ?? 'date'}
+        onCancel={close}
+        onOk={(date) => {
+          close();
+          change({ topExpiredDate: date });
+        }}
+        show={picker !== undefined}
       />
     </FieldGroup>
   );

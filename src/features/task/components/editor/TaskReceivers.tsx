@@ -7,14 +7,11 @@ import {
   type SelectedTeachersHandle,
 } from '@/components/selectors/TeacherSelectors';
 import { i18nKeys } from '@/i18n';
-import type { TaskFormState } from '../../form/taskReducer';
-import type { TaskDispatch } from '../../form/useTaskForm';
+import type { TaskFormProps } from '../../form/taskForm';
 
-interface TaskReceiversProps {
+interface TaskReceiversProps extends TaskFormProps {
   /** Tells who they are now. */
   ref: Ref<SelectedTeachersHandle>;
-  form: TaskFormState;
-  dispatch: TaskDispatch;
 }
 
 const kinds = [
@@ -23,29 +20,29 @@ const kinds = [
 ] as const;
 
 /** Whom the task is for: whole teams, or single members of the staff. */
-export function TaskReceivers({ ref, form: { toType, selected }, dispatch }: TaskReceiversProps) {
+export function TaskReceivers({ ref, form, change }: TaskReceiversProps) {
   return (
     <FieldGroup>
       <ReceiverKind
-        kind={toType}
+        kind={form.toType}
         kinds={kinds}
-        onChange={(payload) => dispatch({ type: 'setToType', payload })}
+        onChange={(toType) => change({ toType })}
         title={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
       />
-      {toType === 'team' ? (
+      {form.toType === 'team' ? (
         <MultipleTeacherTeamSelector
           ref={ref}
           chooseRowStyle={receiverRowStyle}
-          onSelectedChange={(payload) => dispatch({ type: 'setTeamList', payload })}
-          selected={selected.teamList}
+          onSelectedChange={(teamList) => change({ teamList })}
+          selected={form.teamList}
           showResult
         />
       ) : (
         <MultipleTeacherSelector
           ref={ref}
           chooseRowStyle={receiverRowStyle}
-          onSelectedChange={(payload) => dispatch({ type: 'setTargetByStaff', payload })}
-          selected={selected.staffList}
+          onSelectedChange={(staffList) => change({ staffList })}
+          selected={form.staffList}
           showResult
         />
       )}

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { dateFormat } from '@/common/dates';
 import { useRecordDetail } from '@/core/records/classRecords';
 import { Gender, getKidDisplayName } from '@/core/records/kids';
@@ -58,19 +57,11 @@ function useRecordItem(recordId = 0): RelatedItemInfo | undefined {
   return createRelatedItem(brief, 'jpRecord-detail', { recordId });
 }
 
-/** Hands over the link to the record that a new task is about, as soon as its name is known. */
-export function useCreateRelatedItemBy(
-  source: RelatedItemSource | undefined,
-  callback: (item: RelatedItemInfo) => void,
-) {
+/** The link to the record that a new task is about, as soon as its name is known. */
+export function useRelatedItem(source?: RelatedItemSource): RelatedItemInfo | undefined {
   const leave = useLeaveItem(source?.['leave-detail']?.leaveId);
   const comment = useCommentItem(source?.['comment-detail']?.commentId);
   const kid = useKidItem(source?.['kid-Detail']?.kidId);
   const record = useRecordItem(source?.['jpRecord-detail']?.recordId);
-  const item = leave ?? comment ?? kid ?? record;
-
-  const tell = useEffectEvent(() => {
-    if (item) callback(item);
-  });
-  useEffect(() => tell(), [item?.Brief, item?.Uri]);
+  return leave ?? comment ?? kid ?? record;
 }
