@@ -7,7 +7,6 @@ import {
   View,
 } from 'react-native';
 import { Icon, type GlyphName } from '@/components/Icon';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text, type TextProps } from '@/components/Text';
 import { font } from '@/components/tokens';
 
@@ -75,13 +74,7 @@ export function SelectorItem({
   ];
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Pressable
-      accessibilityRole={role}
-      aria-checked={selected}
-      onPress={onPress}
-      style={style}
-      {...pressWithSpace}
-    >
+    <Pressable accessibilityRole={role} aria-checked={selected} onPress={onPress} style={style}>
       {content}
     </Pressable>
   );

@@ -76,12 +76,12 @@ test.each([
   expect(stored()).toEqual({ type: starts.split(' ')[0], id: Number(starts.split(' ')[1]) });
 });
 
-test('without an own choice it shows what another screen chooses, but reports nothing', async () => {
+test('without an own choice it shows what another screen chooses, and reports it', async () => {
   const { ref, reports } = await open();
   await act(() => keep({ type: 'club', id: football.id }));
   expect(screen.getByRole('button')).toHaveTextContent(`クラス${football.name}`, { exact: false });
   expect(ref.current?.getSelectedCoc()).toMatchObject({ type: 'club', club: { id: football.id } });
-  expect(reports()).toEqual(['all 0']);
+  expect(reports()).toEqual(['all 0', `club ${football.id}`]);
 });
 
 test('after a failure the screen gets an empty selection, and the real one once the list is there', async () => {

@@ -23,7 +23,7 @@ export interface SingleClassSelectorProps
     ClassListSettings,
     Pick<ChooseRowProps, 'containerStyle' | 'iconName' | 'iconSize' | 'theme' | 'disabled'> {
   ref?: Ref<SingleClassSelectorHandle>;
-  /** Called once with what the selector starts with, then with each choice. */
+  /** Called with whatever the row shows, from the start on. */
   onOk?: (selected: SelectedCoc) => void;
   mode?: SelectorMode;
   /** Starts with what was chosen last on any screen, and keeps the choice for the next. */

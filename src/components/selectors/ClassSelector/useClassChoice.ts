@@ -27,8 +27,8 @@ interface Settings {
 }
 
 /**
- * The own choice counts first, then what was chosen last on any screen. The caller is told where the
- * selector starts, and from then on only what the user chooses.
+ * The own choice counts first, then what was chosen last on any screen. The caller is told of every
+ * row that the selector shows, wherever it was chosen: its list must hold what the row says.
  */
 export function useClassChoice(settings: Settings) {
   const { rows, cocList, isLoading, initCoc, persistence, onOk } = settings;
@@ -50,20 +50,21 @@ export function useClassChoice(settings: Settings) {
     dispatch(classesSlice.actions.setSelected({ type, id }));
   }, [dispatch, persistence, type, id]);
 
-  // An empty list may come from a failure, so the first row that appears later is told as well.
-  const reported = useRef<'nothing' | 'row'>(undefined);
-  const report = useEffectEvent((found: 'nothing' | 'row') => {
+  // Without rows there is an empty selection, once: the list may have failed, and the real one follows.
+  const shown = current ? `${current.type} ${current.id}` : 'nothing';
+  const told = useRef<string>(undefined);
+  const tell = useEffectEvent(() => {
     const selected = getSelected();
-    if (!selected || reported.current === found || reported.current === 'row') return;
-    reported.current = found;
+    if (!selected || told.current === shown || (told.current && !current)) return;
+    told.current = shown;
     onOk?.(selected);
   });
-  const hasRow = current !== undefined;
   useEffect(() => {
-    if (!isLoading) report(hasRow ? 'row' : 'nothing');
-  }, [isLoading, hasRow]);
+    if (!isLoading) tell();
+  }, [isLoading, shown]);
 
   const choose = (row: CocSelectorItem) => {
+    told.current = `${row.type} ${row.id}`;
     onOk?.(resolve(row));
     setOwn({ type: row.type, id: row.id });
   };

@@ -30,11 +30,12 @@ export function useClassList({
   const all = dataList ?? data ?? none;
   return {
     list: filterDataList ? filterDataList(all) : all,
+    /** Nothing can be said of all classes before they have loaded. */
+    isKnown: (dataList ?? data) !== undefined,
     isLoading,
     isFetching,
-    refresh: () =>
-      dataList
-        ? onRefresh?.()
-        : queryClient.invalidateQueries({ queryKey: queryKeys.gradesAndCourseTypes.toKey() }),
+    refresh: dataList
+      ? onRefresh
+      : () => queryClient.invalidateQueries({ queryKey: queryKeys.gradesAndCourseTypes.toKey() }),
   };
 }

@@ -12,6 +12,7 @@ export interface CommonSelectorProps<Node> extends RowLook<Node> {
   selectedIdList?: Iterable<RowId>;
   isLoading?: boolean;
   onPress?: (row: TreeRowData<Node>, index: number) => void;
+  /** Without it, nothing happens by pulling, and no button offers to reload. */
   onRefresh?: () => unknown;
   disabled?: boolean;
   isHeader?: (row: TreeRowData<Node>) => boolean;
@@ -20,7 +21,6 @@ export interface CommonSelectorProps<Node> extends RowLook<Node> {
 }
 
 const none: [] = [];
-const doNothing = () => {};
 
 /** The list of every chooser. */
 export function CommonSelector<Node>({
@@ -28,7 +28,7 @@ export function CommonSelector<Node>({
   selectedIdList = none,
   isLoading,
   onPress,
-  onRefresh = doNothing,
+  onRefresh,
   disabled = false,
   isHeader,
   listHeaderComponent,

@@ -7,7 +7,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { pressWithSpace } from '@/components/spaceKey';
 import { font, type ClassSelectorTheme } from '@/components/tokens';
 import { Center, LeftItem, RightItem, type IconPosition } from './cells';
 import type { TreeRowData } from './treeRows';
@@ -69,7 +68,6 @@ export function SelectorRow<Node>({
       disabled={disabled}
       onPress={() => onPress(index)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
-      {...pressWithSpace}
     >
       {cells}
     </Pressable>

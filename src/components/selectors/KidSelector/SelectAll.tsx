@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors, componentStyle, type ClassSelectorTheme } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
@@ -30,7 +29,6 @@ export function SelectAll({ selected, onPress, disabled, theme, containerStyle }
         containerStyle,
         pressed && styles.pressed,
       ]}
-      {...pressWithSpace}
     >
       <Text style={styles.label}>{i18nKeys.SELECTOR_ALL_KIDS_OF_CLASS}</Text>
       <KidSelectedIconItem

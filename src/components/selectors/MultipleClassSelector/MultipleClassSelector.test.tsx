@@ -67,3 +67,19 @@ test('a class that has left the list does not make up for one that is not chosen
   await findAndPress('OK');
   expect(reports).toEqual([`false ${classes.length} ${clubs.length}`]);
 });
+
+test('without the list of the classes no choice counts as all of them', async () => {
+  nursery.failures.next(
+    'GET teacher/getGradesAndCourseTypes/:all{true|false}/:grades{true|false}',
+    { status: 500 },
+  );
+  const reports = await open({
+    isAll: false,
+    classes: [gone, { ...chicks, type: 'class' }],
+    clubs: [],
+  });
+  await findAndPress('OK');
+  await findAndPress(`${gone.name} 削除`);
+  await findAndPress(`${chicks.name} 削除`);
+  expect(reports).toEqual(['false 2 0', 'false 1 0', 'false 0 0']);
+});

@@ -55,17 +55,18 @@ export function MultipleClassSelector({
 }: MultipleClassSelectorProps) {
   const [isOpen, setIsOpen] = useState(visible);
   const [hasChosenAll, setHasChosenAll] = useState(false);
-  const { list, isLoading, isFetching, refresh } = useClassList(listSettings);
+  const { list, isKnown, isLoading, isFetching, refresh } = useClassList(listSettings);
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
   const chosen: CocItem[] = selected ? [...selected.classes, ...selected.clubs] : [];
 
+  const select = (items: readonly CocItem[]) => toSelectedCoc(items, isKnown ? list : undefined);
   const report = (items: readonly CocItem[]) => {
-    const next = toSelectedCoc(items, list);
+    const next = select(items);
     setHasChosenAll(next.isAll);
     onSelectedChange?.(next);
   };
   // The caller may have replaced the selection since.
-  const isAll = hasChosenAll && toSelectedCoc(chosen, list).isAll;
+  const isAll = hasChosenAll && select(chosen).isAll;
   const chips: readonly Chip[] = isAll ? [allChip] : chosen;
   return (
     <View style={containerStyle}>

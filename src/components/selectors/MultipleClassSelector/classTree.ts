@@ -73,15 +73,16 @@ export const getCocKey = ({ id, type }: Pick<CocNode, 'id' | 'type'>) => `${id |
 
 export const isCocItem = (node: CocNode): node is CocItem => !('children' in node);
 
-/** What is chosen, as it is reported. */
+/** What is chosen, as it is reported; `listed` is missing while the classes are. */
 export function toSelectedCoc(
   chosen: readonly CocItem[],
-  listed: readonly CocItem[],
+  listed: readonly CocItem[] | undefined,
 ): MultipleSelectedCoc {
   const items = chosen.filter(({ id }) => id > 0);
   const keys = new Set(items.map(getCocKey));
+  const isEmpty = listed !== undefined && items.length === 0;
   return {
-    isAll: listed.every((item) => keys.has(getCocKey(item))),
+    isAll: listed?.length ? listed.every((item) => keys.has(getCocKey(item))) : isEmpty,
     classes: items.filter(isClass),
     clubs: items.filter(isClub),
   };

@@ -4,6 +4,7 @@ import { RightComponent } from '@/components/ScreenHeader';
 import type { ClassSelectorTheme } from '@/components/tokens';
 import { useHeld } from '@/core/hooks';
 import { ChooseModal as BaseChooseModal } from '../ChooseModal';
+import { flattenTreeRowData } from '../CommonSelector';
 import { MultipleSelectorList } from '../MultipleSelectorList';
 import { ItemCenterInModal, ItemLeftInModal } from './cells';
 import type { ItemCellProps, SelectorDataItem, SelectorLeaf, SelectorTreeNode } from './types';
@@ -32,6 +33,9 @@ export interface ChooseModalProps<Item extends SelectorDataItem> {
 const none: [] = [];
 const Nothing = () => null;
 
+const getKey = ({ item }: SelectorTreeNode) => String(item.id);
+const getName = ({ item }: SelectorTreeNode) => item.name;
+
 /** The page with the ticks of several items, and the button that confirms them. */
 export function ChooseModal<Item extends SelectorDataItem>({
   dataList,
@@ -54,7 +58,12 @@ export function ChooseModal<Item extends SelectorDataItem>({
     () => selected,
   );
   const confirm = () => {
-    const answer = onOk(ticks.flatMap((node) => (node.children ? [] : [node.item])));
+    const ids = new Set(ticks.map(getKey));
+    // As listed now: a reload may have changed a ticked item, or taken it out.
+    const nodes = flattenTreeRowData(dataList, getKey, getName).map(({ data }) => data);
+    const answer = onOk(
+      nodes.flatMap((node) => (node.children || !ids.has(getKey(node)) ? [] : [node.item])),
+    );
     if (!answer?.keepSelectorOpen) closeSelector();
   };
   return (
@@ -69,8 +78,8 @@ export function ChooseModal<Item extends SelectorDataItem>({
         containerStyle={() => styles.row}
         dataList={dataList}
         isLoading={isLoading}
-        keyExtractor={({ item }) => String(item.id)}
-        label={({ item }) => item.name}
+        keyExtractor={getKey}
+        label={getName}
         leftComponent={(row) => (
           <View style={{ paddingLeft: row.depth * indentWidth }}>
             <Left item={row} theme={theme} />

@@ -64,12 +64,13 @@ test.each([
   expect(ticked()).toBe(1);
 });
 
-test('ticks outlast a drawing that brings the same items in a new list', async () => {
-  const draw = (selected: { id: number }[]) => (
+test('ticks outlast a new list, but for an item that it lacks', async () => {
+  const onSelectedChange = jest.fn();
+  const draw = (selected: { id: number }[], dataList = [...buses]) => (
     <MultipleSelector
       chooseRowLabel="バス"
-      dataList={[...buses]}
-      onSelectedChange={() => {}}
+      dataList={dataList}
+      onSelectedChange={onSelectedChange}
       selected={selected}
     />
   );
@@ -80,6 +81,10 @@ test('ticks outlast a drawing that brings the same items in a new list', async (
   expect(ticked()).toBe(2);
   await screen.rerender(draw([{ id: 3 }]));
   expect(ticked()).toBe(1);
+  await press(/赤/);
+  await screen.rerender(draw([{ id: 3 }], buses.slice(1)));
+  await findAndPress('OK');
+  expect(onSelectedChange.mock.calls).toEqual([[[buses[2]]]]);
 });
 
 test('the caller can refuse a choice, and the ticks stay', async () => {
