@@ -19,6 +19,8 @@ test('a class diary keeps what was typed through slow and failed saves and the c
   // A Sunday, which has no record yet.
   await button('新規の保育日誌').last().click();
   await field('今日の活動').fill('運動会の振替で親子遠足に出かけた。');
+  await page.goBack();
+  await button('キャンセル').click();
   const slow = nursery.failures.next('POST classrecords/zt', { hold: true });
   await button('保存').click();
   await expect.poll(() => nursery.requests('POST classrecords/zt')).toHaveLength(1);

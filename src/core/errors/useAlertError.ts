@@ -32,7 +32,7 @@ export function useAlertError() {
     errorMessageKeyMap,
     buttons = [{ text: i18nKeys.QK_OK, onPress: () => {} }],
     options,
-    defaultErrorMessage,
+    defaultErrorMessage = errorMessageKeyMap?.[i18nKeys.QK_SERVER_ERROR],
     evenWhenClosed = false,
   }: AlertErrorOptions) => {
     const hasReader = isMounted.current || (evenWhenClosed && store.getState().auth.token !== '');

@@ -1,5 +1,5 @@
 export { AttendState, NameDisplay } from '@/core/records/classRecords';
-export { getKidAttendSum } from './api';
+export { getAttendList, getKidAttendSum } from './api';
 export { AttendListItem } from './components/AttendListItem';
 export { KidAttendList } from './components/KidAttendList';
 export type { ClassAttendance, KidAttendSum } from './types';

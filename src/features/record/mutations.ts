@@ -1,21 +1,22 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { dateFormat, getDateEnd, getDateStart } from '@/common/dates';
-import { useAlert, useConfirm } from '@/components/alerts';
-import { parseErrorMessage, useAlertError } from '@/core/errors';
+import { useConfirm } from '@/components/alerts';
+import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import {
   addClassRecord,
   type ClassRecord,
   delClassRecord,
+  getRecord,
   isRepeat,
   updateClassRecord,
   updateConfirmInfo,
 } from '@/core/records/classRecords';
-import { useTeacherQuery } from '@/core/teacher';
+import { type ContextTeacher, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getKidsToSend } from './kidStates';
-import { type RecordChange, stampConfirmation, stampUpdate } from './stamps';
+import { getDayAttendance } from './queries';
+import { type RecordDraft, stampConfirmation, toRequest, toUpdate } from './recordDraft';
 
 const listKey = noCacheQueryKeys.record.list.toKey();
 
@@ -34,7 +35,8 @@ const getLogEntry = (operation: string, record: ClassRecord) => ({
   resultLabel: null,
 });
 
-const DUPLICATE_RECORD_MESSAGE = 'DUPLICATE_RECORD';
+/** Somebody has written the record of the class and day already; the message says so. */
+class RecordExists extends Error {}
 
 const SAVE_RECORD_ERROR_MESSAGE_KEY_MAP = {
   NO_VALID_CLASS: i18nKeys.CLASS_RECORD_CREATE_NO_VALID_CLASS,
@@ -43,75 +45,76 @@ const SAVE_RECORD_ERROR_MESSAGE_KEY_MAP = {
   NO_KID: i18nKeys.CLASS_RECORD_CREATE_NO_TEACHER_OR_KID,
 };
 
-type NewRecord = Pick<RecordChange, 'record' | 'initRecord'>;
-
-async function saveNew({ record, initRecord }: NewRecord) {
-  const { classId, recordDate, kidAttendDetails } = record;
-  const found = await isRepeat({
-    classId,
-    recordDate,
-    startDate: getDateStart(recordDate).toISOString(),
-    endDate: getDateEnd(recordDate).toISOString(),
-  });
-  if (found.isRepeat) throw new Error(DUPLICATE_RECORD_MESSAGE);
-  await addClassRecord({
-    ...record,
-    kidAttendDetails: getKidsToSend(kidAttendDetails ?? [], initRecord.kidAttendDetails ?? []),
-  });
+interface Change {
+  record: ClassRecord;
+  changes: RecordDraft;
 }
 
 /** Writes the record of a class and day, unless somebody else has done so meanwhile. */
-export function useSaveRecord() {
+export function useSaveRecord(onSuccess: () => void) {
   const translate = useTranslate();
-  const alert = useAlert();
-  const alertError = useAlertError();
-  const { leaveScreen } = useLeaveScreen();
 
-  const alertRecordRepeat = ({ className, recordDate }: ClassRecord) =>
-    alert({
-      message: translate(i18nKeys.CLASS_RECORD_ADD_REPEAT_ALERT)
-        .replace('%1', () => className)
-        .replace('%2', dateFormat(recordDate, 'yyyy/M/d')),
+  async function save({ record, changes }: Change) {
+    const { classId, className, recordDate } = record;
+    const found = await isRepeat({
+      classId,
+      recordDate,
+      startDate: getDateStart(recordDate).toISOString(),
+      endDate: getDateEnd(recordDate).toISOString(),
     });
-  const { mutate: saveRecord, isLoading: isSaving } = useMutation(
-    saveNew,
-    {
-      isSingle: true,
-      log: ({ record }) => getLogEntry(Operation.add, record),
-      refreshes: [listKey],
-      onSuccess: leaveScreen,
-      onError(error, { record }) {
-        if (parseErrorMessage(error) === DUPLICATE_RECORD_MESSAGE) alertRecordRepeat(record);
-        else alertError({ error, errorMessageKeyMap: SAVE_RECORD_ERROR_MESSAGE_KEY_MAP });
-      },
-    },
-    false,
-  );
-  return { saveRecord, isSaving };
+    if (found.isRepeat) {
+      const text = translate(i18nKeys.CLASS_RECORD_ADD_REPEAT_ALERT);
+      const day = dateFormat(recordDate, 'yyyy/M/d');
+      throw new RecordExists(text.replace('%1', () => className).replace('%2', day));
+    }
+    // The attendance may have been corrected since the writing began.
+    const kidAttendDetails = await getDayAttendance(classId, recordDate);
+    await addClassRecord(toRequest({ ...record, kidAttendDetails }, changes));
+  }
+  const { mutate, isLoading, error, variables } = useMutation(save, {
+    isSingle: true,
+    log: ({ record }) => getLogEntry(Operation.add, record),
+    refreshes: [listKey],
+    refusals: SAVE_RECORD_ERROR_MESSAGE_KEY_MAP,
+    onSuccess,
+  });
+  return {
+    saveRecord: mutate,
+    isSaving: isLoading,
+    /** Whether the record turned out to exist, so that another class or day has to be chosen. */
+    isTaken: ({ classId, recordDate }: ClassRecord) =>
+      error instanceof RecordExists &&
+      variables?.record.classId === classId &&
+      variables.record.recordDate === recordDate,
+  };
 }
 
-function useAlertRecordError() {
-  const alertError = useAlertError();
-  return (error: Error) =>
-    alertError({
-      title: i18nKeys.CLASS_RECORD_TITLE,
-      error,
-      defaultErrorMessage: i18nKeys.QK_OPERATION_ERROR,
-    });
-}
+/** How failures of a record that exists are told, also those that name no reason. */
+const failure = {
+  title: i18nKeys.CLASS_RECORD_TITLE,
+  refusals: { [i18nKeys.QK_SERVER_ERROR]: i18nKeys.QK_OPERATION_ERROR },
+};
 
-export function useUpdateRecord() {
-  const { leaveScreen } = useLeaveScreen();
+/** Changes a record as it is by now: others write in it, too. */
+export function useUpdateRecord(onSuccess: () => void) {
+  const { leaveTwoScreens } = useLeaveScreen();
   const { mutate: updateRecord, isLoading: isUpdating } = useMutation(
-    (change: RecordChange) => updateClassRecord(stampUpdate(change)),
+    async ({ record, changes, teacher }: Change & { teacher: ContextTeacher }) => {
+      const newest = await getRecord(record.id ?? 0);
+      if (!newest) throw new Refusal({ msgKey: i18nKeys.QK_DATA_NOT_EXIST });
+      await updateClassRecord(toUpdate(newest, changes, teacher));
+    },
     {
+      ...failure,
       isSingle: true,
       log: ({ record }) => getLogEntry(Operation.update, record),
       refreshes: [noCacheQueryKeys.record.detail.toKey(), listKey],
-      onSuccess: leaveScreen,
-      onError: useAlertRecordError(),
+      onSuccess,
+      onFailureRead(error) {
+        const isGone = error instanceof Refusal && error.msgKey === i18nKeys.QK_DATA_NOT_EXIST;
+        if (isGone) leaveTwoScreens();
+      },
     },
-    false,
   );
   return { updateRecord, isUpdating };
 }
@@ -121,27 +124,18 @@ export function useDeleteRecord() {
   const { leaveScreen } = useLeaveScreen();
   const confirm = useConfirm(i18nKeys.QK_DELETE, i18nKeys.CLASS_RECORD_DELETE_CONFIRM);
   const { mutate, isLoading } = useMutation(
-    delClassRecord,
-    {
-      isSingle: true,
-      refreshes: [listKey],
-      onError: useAlertRecordError(),
+    async ({ recordId, endLog }: { recordId: number; endLog: () => unknown }) => {
+      await delClassRecord(recordId);
+      void endLog();
     },
-    false,
+    { ...failure, isSingle: true, refreshes: [listKey], onSuccess: leaveScreen },
   );
   return {
     isDeleting: isLoading,
     deleteRecord(record: ClassRecord) {
       const content = getRecordLogContent(Operation.delete, record);
       const endLog = logBizStart(Module.record, Operation.delete, content);
-      confirm(() =>
-        mutate(record.id ?? 0, {
-          onSuccess() {
-            void endLog();
-            leaveScreen();
-          },
-        }),
-      );
+      confirm(() => mutate({ recordId: record.id ?? 0, endLog }));
     },
   };
 }
@@ -160,8 +154,8 @@ export function useConfirmRecord() {
         ),
       );
     },
-    {},
-    false,
+    // Its answer may have been lost, or the record be gone.
+    { ...failure, onError: () => void client.invalidateQueries({ queryKey: listKey }) },
   );
   return (recordId: number, wasConfirmed: boolean) => {
     const isOnItsWay = isLoading && variables?.recordId === recordId;

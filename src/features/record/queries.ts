@@ -4,9 +4,11 @@ import {
   type ClassRecord,
   getBasicInfoRecord,
   getLeave2Attendance,
+  getRecord,
   getRecordList,
   getRecordSetting,
 } from '@/core/records/classRecords';
+import { getAttendList } from '@/features/attendance';
 import { buildClassAttend } from './buildClassAttend';
 import { getShownItems } from './recordItems';
 
@@ -36,13 +38,37 @@ export const useRecordBasicInfo = (classId: number) =>
     { enabled: classId > 0 },
   );
 
-/** The kids of a class as they have been announced for a day ("yyyy-MM-dd"). */
-export const useClassLeaveAttend = (classId: number, day: string) =>
+/**
+ * The kids of a class as they are recorded for a day ("yyyy-MM-dd"), and as their parents have announced them
+ * where nothing is recorded yet.
+ */
+export async function getDayAttendance(classId: number, day: string) {
+  const [kids, [recorded]] = await Promise.all([
+    getLeave2Attendance(classId, day),
+    getAttendList({
+      date: day,
+      classIds: [classId],
+      orderFields: 'code,furiGana',
+      orderDirect: 'asc',
+      onlyKidsInTheMonth: true,
+    }),
+  ]);
+  const states = new Map(recorded?.kids.map(({ id, attendState }) => [id, attendState]));
+  return kids.map((kid) => ({ ...kid, attendState: states.get(kid.id) || kid.attendState }));
+}
+
+export const useDayAttendance = (classId: number, day: string) =>
   useQuery(
     noCacheQueryKeys.record.leave2Attendance.toKeyWithArgs(classId, day),
-    () => getLeave2Attendance(classId, day),
+    () => getDayAttendance(classId, day),
     { enabled: classId > 0 },
   );
+
+/** Nothing when the record does not exist, and while the id is 0. */
+export const useRecord = (recordId: number) =>
+  useQuery(noCacheQueryKeys.record.detail.toKeyWithArgs(recordId), () => getRecord(recordId), {
+    enabled: recordId > 0,
+  });
 
 interface RecordListOptions {
   classIds: number[];

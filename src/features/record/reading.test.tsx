@@ -42,6 +42,9 @@ test('the records of a day are listed and approved, and the month has its dots',
   expect(bodies(APPROVE)[1]).toEqual({ confirmId: null, confirmName: null, confirmDate: null });
   expect(newest).not.toBeChecked();
   expect(bodies(LIST)).toHaveLength(1);
+  nursery.failures.next(APPROVE, { body: { success: false } });
+  await fireEvent.press(newest);
+  await answerAlert('操作に失敗しました。');
 
   await fireEvent.press(screen.getAllByRole('button', { name: /うさぎ組/ })[0]!);
   expect(opened).toEqual([{ name: 'recordDetail', params: { recordId: 2 } }]);

@@ -1,10 +1,9 @@
 import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { AppLang } from '@/i18n';
 import { translate } from '@/i18n/translate';
-import { checkRecordItemMaxLength } from './checkRecordItemMaxLength';
-import { getKidsToSend, isAllAttend } from './kidStates';
-import { getShownItems } from './recordItems';
-import { stampUpdate } from './stamps';
+import { isAllAttend } from './components/fields/RecordAttend';
+import { type RecordDraft, toRequest, toUpdate } from './recordDraft';
+import { checkRecordItemMaxLength, getShownItems } from './recordItems';
 
 const [present, sick, late] = [1, 2, 5] as const;
 const kid = (id: number, attendState: KidAttendance['attendState']) => ({
@@ -15,12 +14,13 @@ const kid = (id: number, attendState: KidAttendance['attendState']) => ({
 const derived = [kid(1, present), kid(2, sick), kid(3, present)];
 
 test.each([
-  ['as announced', derived, [kid(2, sick)]],
-  ['one more is late', [derived[0]!, derived[1]!, kid(3, late)], [kid(2, sick), kid(3, late)]],
-  ['one has come after all', [kid(3, present), kid(2, present)], [kid(2, present)]],
-  ['nothing is known of one', [kid(1, null)], [kid(1, null)]],
-])('the service hears of the kids who are not plainly present: %s', (_, kids, sent) => {
-  expect(getKidsToSend(kids, derived)).toEqual(sent);
+  ['as announced', {}, [kid(2, sick)]],
+  ['one more is late', { 3: late }, [kid(2, sick), kid(3, late)]],
+  ['one has come after all', { 2: present }, [kid(2, present)]],
+  ['nothing is known of one', { 1: null }, [kid(1, null), kid(2, sick)]],
+])('the service hears of the kids who are not plainly present: %s', (_, changes, sent) => {
+  const record = { kidAttendDetails: derived } as unknown as ClassRecord;
+  expect(toRequest(record, changes).kidAttendDetails).toEqual(sent);
 });
 
 test('a kid without a state does not count as missing', () => {
@@ -58,7 +58,7 @@ test.each([
 
 describe('an approval and a change of the content have stamps of their own', () => {
   const teacher = { id: 7, name: '小山 千鶴' };
-  const initRecord = {
+  const record = {
     item1: '散歩',
     isConfirmed: false,
     confirmId: null,
@@ -67,7 +67,7 @@ describe('an approval and a change of the content have stamps of their own', () 
   } as unknown as ClassRecord;
   const approved = { isConfirmed: true, confirmId: 3 };
 
-  test.each<[string, Partial<ClassRecord>, Partial<ClassRecord>, object]>([
+  test.each<[string, Partial<ClassRecord>, RecordDraft, object]>([
     ['nothing', {}, {}, { confirmId: null, updateId: 1 }],
     [
       'approved',
@@ -82,10 +82,8 @@ describe('an approval and a change of the content have stamps of their own', () 
       { confirmId: null, confirmDate: null, updateId: 1 },
     ],
     ['a text', approved, { item1: '' }, { confirmId: 3, updateId: 7, updateName: '小山 千鶴' }],
-    ['a state', {}, { kidAttendDetails: [kid(1, late)] }, { confirmId: null, updateId: 7 }],
-  ])('%s', (_, before, changed, stamps) => {
-    const loaded = { ...initRecord, ...before };
-    const record = { ...loaded, ...changed };
-    expect(stampUpdate({ record, initRecord: loaded, teacher })).toMatchObject(stamps);
+    ['a state', {}, { 1: late }, { confirmId: null, updateId: 7 }],
+  ])('%s', (_, before, changes, stamps) => {
+    expect(toUpdate({ ...record, ...before }, changes, teacher)).toMatchObject(stamps);
   });
 });

@@ -1,17 +1,72 @@
 import { getDateStr } from '@/common/dates';
-import type { KidAttendance } from '@/core/records/classRecords';
+import type {
+  ClassRecord,
+  ClassRecordBasicInfo,
+  ClassRecordSetting,
+  KidAttendance,
+} from '@/core/records/classRecords';
 import { useContextQuery } from '@/core/teacher';
-import { buildClassRecord } from './buildClassRecord';
-import { type RecordSetting, useClassLeaveAttend, useRecordBasicInfo } from './queries';
+import { type RecordSetting, useDayAttendance, useRecordBasicInfo } from './queries';
 
-const noKids: KidAttendance[] = [];
+interface NewRecordSource {
+  institutionId: number;
+  /** "yyyy-MM-dd" */
+  recordDate: string;
+  basicInfo: ClassRecordBasicInfo;
+  /** None until they are known. */
+  kidAttendDetails?: KidAttendance[];
+  classRecordSetting: ClassRecordSetting;
+  teacher: { id: number; name: string };
+  /** When the writing began. */
+  now: Date;
+}
+
+/** A new record with everything that is known before a word has been written. */
+function buildClassRecord(source: NewRecordSource): ClassRecord {
+  const { institutionId, recordDate, basicInfo, kidAttendDetails, teacher } = source;
+  const { classRecordSetting: setting } = source;
+  const { grade, teacherClasses } = basicInfo;
+  const { id: teacherId, name: teacherName } = teacher;
+  const now = source.now.toISOString();
+  return {
+    institutionId,
+    institutionBranchId: basicInfo.institutionBranchId,
+    classId: basicInfo.id,
+    className: basicInfo.name,
+    classCode: String(basicInfo.code),
+    classYear: basicInfo.year,
+    gradeId: grade && String(grade.id),
+    gradeName: grade?.name,
+    recordDate,
+    classRecordTeachers: teacherClasses?.flatMap(({ teacher: it }) =>
+      it ? [{ teacherId: it.id, teacherName: it.name }] : [],
+    ),
+    kidAttendDetails,
+    weather: '',
+    specialRecord: setting.specialRecord,
+    item1: setting.item1Content,
+    item2: setting.item2Content,
+    item3: setting.item3Content,
+    item4: setting.item4Content,
+    creator: teacherId,
+    creatorName: teacherName,
+    createdDate: now,
+    updateId: teacherId,
+    updateName: teacherName,
+    updateDate: now,
+    sender: teacherId,
+    senderName: teacherName,
+    sentDate: now,
+    isConfirmed: false,
+  };
+}
 
 /** The record of a class and day before anything is written; nothing until all is known that it starts from. */
 export function useNewRecord(classId: number, day: Date, setting: RecordSetting) {
   const recordDate = getDateStr(day);
   const context = useContextQuery();
   const info = useRecordBasicInfo(classId);
-  const attendance = useClassLeaveAttend(classId, recordDate);
+  const attendance = useDayAttendance(classId, recordDate);
   const { classRecordSetting } = setting;
   const teacher = context.data?.teacher;
   const record =
@@ -20,7 +75,7 @@ export function useNewRecord(classId: number, day: Date, setting: RecordSetting)
           institutionId: context.data.institution.id,
           recordDate,
           basicInfo: info.data,
-          leaveAttend: attendance.data ?? noKids,
+          kidAttendDetails: attendance.data,
           classRecordSetting,
           teacher,
           now: new Date(info.dataUpdatedAt),

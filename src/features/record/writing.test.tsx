@@ -20,6 +20,15 @@ const type = (label: string, text: string) =>
 const getText = (label: string) => screen.getByLabelText(label).props.value;
 const getSave = () => screen.getByRole('button', { name: '保存' });
 
+type Kid = Pick<(typeof nursery.data.kids)[number], 'id' | 'name' | 'nickName' | 'furiGana'>;
+/** What a colleague does in the attendance of the day. */
+const correct = (kidId: number, attendState: number) =>
+  nursery.colleague('teacher')('POST /api/teaching/v4/attendance', {
+    deleteList: [],
+    upsertList: [{ kidId, day, attendState }],
+    updateFromFunc: 'attendance',
+  });
+
 async function chooseState({ name }: { name: string }, state: string) {
   const row = screen.getByText(new RegExp(`^${name}`)).parent;
   if (!row) throw new Error(`${name} has no row.`);
@@ -35,18 +44,25 @@ async function chooseClass(name: string) {
 const openNew = () =>
   openAs('principal', <AddRecord />, { classId: rabbit, initDate: '2026-06-10T03:00:00.000Z' });
 
-test('a new record tells of the kids who have not simply come', async () => {
-  const [back, away, ill, well] = nursery.data.kids
-    .filter(({ classId }) => classId === rabbit)
-    .map(({ id, name, furiGana }) => ({ id, name, furiGana, attendState: 1 }));
-  if (!back || !away || !ill || !well) throw new Error('The class is too small.');
-  const announced = [{ ...back, attendState: 2 }, { ...away, attendState: 5 }, ill, well];
-  nursery.failures.next('GET leave/attendance', { body: { data: announced } });
+test('a new record starts from what is recorded, and turns no correction back', async () => {
+  const kids = nursery.data.kids
+    .filter(({ classId, withdrawDate }) => classId === rabbit && !withdrawDate)
+    .map(({ id, name, nickName, furiGana }) => ({ id, name, nickName, furiGana }));
+  const [announced, corrected, correctedLater, ill] = kids as [Kid, Kid, Kid, Kid];
+  const [leave] = nursery.data.leaves;
+  const days = {
+    leaveStartDate: '2026-06-09T15:00:00.000Z',
+    leaveEndDate: '2026-06-10T14:59:59.999Z',
+  };
+  nursery.data.leaves = [announced, corrected, correctedLater].map(({ id: kidId }) => {
+    return { ...leave!, ...days, kidId, content: 0, reason: 1 };
+  });
+  await correct(corrected.id, 1);
   await openNew();
+  await correct(correctedLater.id, 1);
   await type('天気を入力してください。', '晴れ');
   await type('今日の活動', '虫探し');
-  await chooseState(back, '出席');
-  await chooseState(ill, '病欠');
+  await chooseState(ill, '遅刻');
   await press('保存');
   await settle();
 
@@ -59,7 +75,10 @@ test('a new record tells of the kids who have not simply come', async () => {
       item1: '虫探し',
       creatorName: '小山 千鶴',
       isConfirmed: false,
-      kidAttendDetails: [back, { ...away, attendState: 5 }, { ...ill, attendState: 2 }],
+      kidAttendDetails: [
+        expect.objectContaining({ ...announced, attendState: 2 }),
+        expect.objectContaining({ ...ill, attendState: 5 }),
+      ],
     }),
   ]);
   const content = { 操作: '新規', 対象日: '2026/06/10', クラス: 'うさぎ組' };
@@ -98,9 +117,14 @@ test('nothing is written about a class that did not load, until it has', async (
 
   await press('再読み込み');
   await settle();
+  nursery.failures.next(ADD, { status: 500 });
+  await press('保存');
+  await answerAlert('内部エラー');
+  await settle();
   await press('保存');
   await settle();
-  expect(bodies(ADD)).toMatchObject([{ classId: panda, className: 'ぱんだ組' }]);
+  const written = { classId: panda, className: 'ぱんだ組' };
+  expect(bodies(ADD)).toMatchObject([written, written]);
 });
 
 test('a failed save takes away neither what was typed nor what a colleague has done since', async () => {
@@ -118,10 +142,12 @@ test('a failed save takes away neither what was typed nor what a colleague has d
   expect(getText('今日の活動')).toBe('虫探し');
   expect(getText('健康・食事')).toBe('水分をとった。');
 
+  record.weather = '雪';
   await press('保存');
   await settle();
   expect(record).toMatchObject({
     ...approval,
+    weather: '雪',
     item1: '虫探し',
     item2: '水分をとった。',
     updateName: '小山 千鶴',

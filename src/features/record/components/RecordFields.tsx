@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { FieldGroup, FieldRow } from '@/components/Card';
-import type { ClassRecord, KidAttendance } from '@/core/records/classRecords';
+import type { AttendState, ClassRecord, KidAttendance } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
-import { ITEM_LENGTH, SPECIAL_LENGTH } from '../checkRecordItemMaxLength';
 import type { RecordSetting } from '../queries';
-import type { RecordMembers } from '../useRecordUpdateHandlers';
+import type { RecordDraft, Written } from '../recordDraft';
+import { ITEM_LENGTH, SPECIAL_LENGTH } from '../recordItems';
 import { RecordAttend } from './fields/RecordAttend';
 import { RecordDate } from './fields/RecordDate';
 import { RecordText } from './fields/RecordText';
@@ -18,9 +18,8 @@ interface RecordFieldsProps {
   loadedKids?: KidAttendance[] | null;
   setting: RecordSetting;
   disabled?: boolean;
-  /** Make the record a form. */
-  handleChange?: (changed: RecordMembers) => void;
-  handleChangedAttendState?: (kidId: number, state: number) => void;
+  /** Makes the record a form. */
+  onChange?: (changes: RecordDraft) => void;
 }
 
 /** All that a record tells, to be read or to be written. */
@@ -30,13 +29,15 @@ export function RecordFields({
   loadedKids,
   setting: { isShowWeather, isShowSpecialRecord, shownItems },
   disabled,
-  handleChange,
-  handleChangedAttendState,
+  onChange,
 }: RecordFieldsProps) {
-  const edit = (member: keyof RecordMembers) =>
-    handleChange && ((text: string) => handleChange({ [member]: text }));
+  const write = (written: Written) => onChange?.(written);
+  const edit = (member: keyof Written) => onChange && ((text: string) => write({ [member]: text }));
+  /** The state is not a number where none was chosen. */
+  const chooseState = (kidId: number, state: number) =>
+    onChange?.({ [kidId]: Number.isInteger(state) ? (state as AttendState) : null });
   // A form stays in place while the record of another class loads.
-  const hasTexts = record !== undefined || handleChange !== undefined;
+  const hasTexts = record !== undefined || onChange !== undefined;
   return (
     <>
       <FieldGroup>
@@ -54,7 +55,7 @@ export function RecordFields({
           disabled={disabled}
           kidAttendList={record.kidAttendDetails}
           loadedKids={loadedKids}
-          onChangedAttendState={handleChangedAttendState}
+          onChangedAttendState={onChange && chooseState}
         />
       )}
       {hasTexts && isShowSpecialRecord && (

@@ -1,54 +1,61 @@
 import { useState } from 'react';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useTellWhenMissing } from '@/components/alerts';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { useAskBeforeLeaving } from '@/components/form';
+import { useDraft } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
-import { useRouteParams } from '@/core/navigation';
-import { useRecordDetail } from '@/core/records/classRecords';
+import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { checkRecordItemMaxLength } from '../checkRecordItemMaxLength';
 import { RecordConfirm } from '../components/fields/RecordConfirm';
 import { RecordCreator } from '../components/fields/RecordCreator';
 import { RecordFields } from '../components/RecordFields';
 import { Reload } from '../components/Reload';
 import { useUpdateRecord } from '../mutations';
-import { useClassRecordSetting } from '../queries';
+import { useClassRecordSetting, useRecord } from '../queries';
+import { layOver, toDraft } from '../recordDraft';
+import { checkRecordItemMaxLength } from '../recordItems';
 import { useRecordPermission } from '../useRecordPermission';
-import { useRecordUpdateHandlers } from '../useRecordUpdateHandlers';
 
 /** Changes a record, or approves it. */
 export function EditRecord() {
   const { recordId } = useRouteParams<'editRecord'>();
   const translate = useTranslate();
   const alert = useAlert();
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_BACK);
+  const { leaveScreen } = useLeaveScreen();
   const { recordAdmitPermission } = useRecordPermission();
   const context = useContextQuery();
   const setting = useClassRecordSetting();
-  const { recordDetail, ...detail } = useRecordDetail(recordId);
+  const { data, ...query } = useRecord(recordId);
   // What is being written stays in sight when a colleague deletes the record.
-  const [initRecord, setInitRecord] = useState(recordDetail);
-  if (recordDetail && recordDetail !== initRecord) setInitRecord(recordDetail);
-  const { editRecord, ...handlers } = useRecordUpdateHandlers(initRecord);
-  const { updateRecord, isUpdating } = useUpdateRecord();
-  const isBusy = detail.isLoadingDetail || setting.isFetching || isUpdating || context.isFetching;
+  const [loaded, setLoaded] = useState(data);
+  if (data && data !== loaded) setLoaded(data);
+  useTellWhenMissing(query.isSuccess && !data && !loaded);
+  const { draft, changes, change, settle } = useDraft(toDraft(loaded), {
+    title: i18nKeys.QK_BACK,
+    asks: 'always',
+  });
+  const record = loaded ? layOver(loaded, draft) : undefined;
+  const { updateRecord, isUpdating } = useUpdateRecord(() => {
+    settle();
+    leaveScreen();
+  });
+  const isLoading = query.isFetching || setting.isFetching || context.isFetching;
+  const teacher = context.data?.teacher;
 
   function save() {
-    const teacher = context.data?.teacher;
-    if (!initRecord || !editRecord || !teacher) return;
-    const message = checkRecordItemMaxLength(editRecord, setting, translate);
+    if (!record || !teacher) return;
+    const message = checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else updateRecord({ record: editRecord, initRecord, teacher });
+    else updateRecord({ record, changes, teacher });
   }
   return (
     <Page
       disabledGoBack={isUpdating}
-      onGoBackPress={askBeforeLeaving}
+      isSaving={isUpdating}
       rightComponent={
         <RightComponent
-          disabled={isBusy}
+          disabled={isLoading || !record || !teacher}
           loading={isUpdating}
           onPress={save}
           title={i18nKeys.QK_SAVE}
@@ -56,24 +63,24 @@ export function EditRecord() {
       }
       title={i18nKeys.QK_RECORD}
     >
-      {isBusy && <FloatingSpinner />}
-      <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
+      {isLoading && <FloatingSpinner />}
+      <Reload queries={[setting, query]} />
       <RecordFields
-        {...handlers}
-        disabled={isBusy || !initRecord}
-        loadedKids={initRecord?.kidAttendDetails}
-        record={editRecord}
+        disabled={isLoading || !record}
+        loadedKids={loaded?.kidAttendDetails}
+        onChange={change}
+        record={record}
         setting={setting}
       />
       {setting.isShowConfirmRecord && recordAdmitPermission && (
         <RecordConfirm
-          disabled={isBusy}
-          isConfirmed={editRecord?.isConfirmed ?? false}
-          onChangeConfirmed={(isConfirmed) => handlers.handleChange({ isConfirmed })}
+          disabled={isLoading}
+          isConfirmed={draft.isConfirmed ?? false}
+          onChangeConfirmed={(isConfirmed) => change({ isConfirmed })}
         />
       )}
-      {initRecord && (
-        <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={initRecord} />
+      {loaded && (
+        <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={loaded} />
       )}
     </Page>
   );

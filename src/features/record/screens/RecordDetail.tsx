@@ -1,19 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { readId } from '@/common/numbers';
-import { useTellMissing } from '@/components/alerts';
+import { useTellWhenMissing } from '@/components/alerts';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Failure, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
-import { useRecordDetail } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 import { RecordCreator } from '../components/fields/RecordCreator';
 import { RecordFields } from '../components/RecordFields';
 import { RecordOperations } from '../components/RecordOperations';
 import { Reload } from '../components/Reload';
 import { useDeleteRecord } from '../mutations';
-import { useClassRecordSetting } from '../queries';
+import { useClassRecordSetting, useRecord } from '../queries';
 
 /** Shows a record, and leads to what can be done with it. */
 export function RecordDetail() {
@@ -22,44 +20,34 @@ export function RecordDetail() {
   const recordId = readId(givenId) ?? 0;
   const isFocused = useIsFocused();
   const setting = useClassRecordSetting();
-  const { recordDetail, ...detail } = useRecordDetail(recordId);
+  const { data: record, ...query } = useRecord(recordId);
   const { deleteRecord, isDeleting } = useDeleteRecord();
 
-  const tellMissing = useEffectEvent(useTellMissing());
-  useEffect(() => {
-    if (recordId === 0) tellMissing();
-  }, [recordId]);
+  useTellWhenMissing(recordId === 0 || (query.isSuccess && !record));
 
-  const isBusy = setting.isFetching || detail.isLoadingDetail || isDeleting;
-  const isLost = !recordDetail && !isBusy && detail.error !== null;
+  const isBusy = setting.isFetching || query.isFetching || isDeleting;
+  const isLost = !record && !isBusy && query.error !== null;
   return (
     <Page
       disabledGoBack={isDeleting}
       rightComponent={
-        recordDetail &&
+        record &&
         isFocused &&
         !isDeleting && (
-          <RecordOperations onDelete={() => deleteRecord(recordDetail)} recordId={recordId} />
+          <RecordOperations onDelete={() => deleteRecord(record)} recordId={recordId} />
         )
       }
       title={i18nKeys.QK_RECORD}
     >
-      {isLost && <Failure error={detail.error} onRetry={detail.refetch} />}
-      {isBusy && !recordDetail && <Loading />}
-      {(recordDetail || !(isBusy || isLost)) && (
+      {isLost && <Failure error={query.error} onRetry={query.refetch} />}
+      {isBusy && !record && <Loading />}
+      {(record || !(isBusy || isLost)) && (
         <>
           {isBusy && <FloatingSpinner />}
-          <Reload queries={[setting, { ...detail, isFetching: detail.isLoadingDetail }]} />
-          <RecordFields
-            loadedKids={recordDetail?.kidAttendDetails}
-            record={recordDetail}
-            setting={setting}
-          />
+          <Reload queries={[setting, query]} />
+          <RecordFields loadedKids={record?.kidAttendDetails} record={record} setting={setting} />
           {setting.classRecordSetting && (
-            <RecordCreator
-              isShowConfirmRecord={setting.isShowConfirmRecord}
-              record={recordDetail}
-            />
+            <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={record} />
           )}
         </>
       )}

@@ -1,6 +1,5 @@
-import type { KidAttendance } from '@/core/records/classRecords';
+import { AttendState, type KidAttendance } from '@/core/records/classRecords';
 import { KidAttendList } from '@/features/attendance';
-import { isAllAttend } from '../../kidStates';
 
 interface RecordAttendProps {
   kidAttendList?: KidAttendance[] | null;
@@ -13,6 +12,9 @@ interface RecordAttendProps {
 
 const noKids: KidAttendance[] = [];
 const doNothing = () => {};
+/** Whether nobody is missing, late or leaves early. */
+export const isAllAttend = (kids: readonly KidAttendance[]) =>
+  !kids.some(({ attendState }) => Number(attendState) > AttendState.attend);
 const getKidName = ({ name, nickName }: KidAttendance) =>
   nickName ? `${name}(${nickName})` : name;
 

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { FieldRow } from '@/components/Card';
 import { TextArea } from '@/components/TextArea';
 import { WordCountIndicator } from '@/components/WordCountIndicator';
@@ -25,10 +24,8 @@ export function RecordText({ label, value, maxLength, disabled, onChangeText }: 
       <TextArea
         accessibilityLabel={translate(label)}
         disabled={disabled}
-        hasBorder={false}
-        minHeight={60}
-        inputStyle={styles.text}
         onChangeText={onChangeText}
+        place="row"
         scrollEnabled={false}
         value={text}
       />
@@ -36,5 +33,3 @@ export function RecordText({ label, value, maxLength, disabled, onChangeText }: 
     </FieldRow>
   );
 }
-
-const styles = StyleSheet.create({ text: { paddingHorizontal: 0, paddingVertical: 4 } });
