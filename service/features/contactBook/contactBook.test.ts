@@ -25,6 +25,15 @@ test('a page that waits for its hour is published when that has come, and by nob
   expect([await isListed(2), await isListed(3)]).toEqual([true, false]);
   now = new Date(2026, 5, 10, 17, 1);
   expect([await isListed(2), await isListed(3)]).toEqual([false, true]);
+  const hasChanged = { success: false, msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' };
   const late = await send('POST', `${path}/publish`, { recordIds: [page.id], isPublic: true });
-  expect(late.body).toEqual({ success: false, msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
+  expect(late.body).toEqual(hasChanged);
+
+  const { id, kidId, date, type, items, publicTime } = page;
+  const saveAs = async (schedule: { isPublic: boolean; publicTime?: string | null }) => {
+    const body = { id, kidId, day: date, type, items, ...schedule };
+    return (await send('PUT', `${path}/record/v2`, body)).body;
+  };
+  expect(await saveAs({ isPublic: false })).toEqual(hasChanged);
+  expect(await saveAs({ isPublic: true, publicTime })).toEqual({ success: true });
 });

@@ -26,6 +26,7 @@ export const records = {
 
 const path = '/api/teaching/v4/contact-book/zt';
 const notFound = { success: false, msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' };
+const hasChanged = { success: false, msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' };
 
 export const operations = [
   operation(`GET ${path}/item/list`, { answer: ({ data }) => ({ data: data.contactBookItems }) }),
@@ -109,8 +110,11 @@ export const operations = [
       if (!page) return notFound;
       if (page.kidId !== body.kidId || page.date !== body.day)
         throw new WrongRequest(`${body.id} is the page of another kid or day`);
+      // A public page comes with the time at which it went out, a draft with one to come or with none.
+      const wasPublic = body.publicTime !== undefined && new Date(body.publicTime) <= now;
+      if (wasPublic === isDraftAt(page, now)) return hasChanged;
       page.items = body.items;
-      if (isDraftAt(page, now)) page.publicTime = body.publicTime;
+      if (!wasPublic) page.publicTime = body.publicTime;
       return { success: true };
     },
   }),
@@ -128,8 +132,7 @@ export const operations = [
     answer: ({ data, institution, now, body }) => {
       checkTime(body);
       const pages = body.recordIds.map((id) => findOne(data.contactBookPages, id, institution));
-      if (pages.some((page) => !page || isDraftAt(page, now) !== body.isPublic))
-        return { success: false, msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' };
+      if (pages.some((page) => !page || isDraftAt(page, now) !== body.isPublic)) return hasChanged;
       const isAtOnce = body.isPublic && body.publicTime === undefined;
       for (const page of pages) {
         if (!page) continue;

@@ -8,7 +8,6 @@ import type {
   ContactBookListQuery,
   ContactBookPublishRequest,
   ContactBookRecordSave,
-  ContactBookWriteResult,
 } from './types';
 
 const teaching = service('teachingV2');
@@ -30,20 +29,19 @@ const getList = async (side: 'parent' | 'teacher', query: ContactBookListQuery) 
 export const getContactBookParentList = (query: ContactBookListQuery) => getList('parent', query);
 export const getContactBookTeacherList = (query: ContactBookListQuery) => getList('teacher', query);
 
+/** Nothing for a kid that is gone. */
 export const getContactBookDetail = (kidId: number, day: string) =>
-  teaching.search<ContactBookKidDay>(`${PATH}/record/detail/v2`, { kidId, day });
-
-// The writes give the whole reply, also that of a refusal: each caller has its own texts for it.
+  teaching.search<ContactBookKidDay | null>(`${PATH}/record/detail/v2`, { kidId, day });
 
 /** Not sent again after a time-out: the second one would be refused as a duplicate of the first. */
 export const addContactBookRecord = (record: ContactBookRecordSave) =>
-  teaching.reply.post<ContactBookWriteResult>(`${PATH}/record/v2`, record, { once: true });
+  teaching.post(`${PATH}/record/v2`, record, { once: true });
 
 export const updateContactBookRecord = (record: ContactBookRecordSave) =>
-  teaching.reply.put<ContactBookWriteResult>(`${PATH}/record/v2`, record);
+  teaching.put(`${PATH}/record/v2`, record);
 
 export const deleteContactBookRecord = (recordId: number) =>
-  teaching.reply.delete<Partial<ContactBookWriteResult> | null>(`${PATH}/record/${recordId}`);
+  teaching.delete(`${PATH}/record/${recordId}`);
 
 export const publishOrCancelContactBookRecord = (request: ContactBookPublishRequest) =>
-  teaching.reply.post<ContactBookWriteResult>(`${PATH}/publish`, request);
+  teaching.post(`${PATH}/publish`, request);

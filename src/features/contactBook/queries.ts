@@ -3,7 +3,7 @@ import type {
   ContactBookRecordParentStatus,
   ContactBookRecordTeacherStatus,
 } from '@/common/constant/contactBook';
-import { getDateStr } from '@/common/dates';
+import { type DateLike, getDateStr } from '@/common/dates';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
 import {
   defaultContactBookDisplaySetting,
@@ -72,7 +72,7 @@ export function useContactBookSetting(
 }
 
 const buildListQuery = <Status extends ContactBookStatus>(
-  date: Date,
+  date: DateLike,
   classIds: number[],
   status: Status,
 ): ContactBookListQuery<Status> => ({
@@ -83,7 +83,7 @@ const buildListQuery = <Status extends ContactBookStatus>(
 });
 
 export function useContactBookParentRecordList(
-  date: Date,
+  date: DateLike,
   classIds: number[],
   status: ContactBookRecordParentStatus,
 ) {
@@ -96,7 +96,7 @@ export function useContactBookParentRecordList(
 }
 
 export function useContactBookTeacherRecordList(
-  date: Date,
+  date: DateLike,
   classIds: number[],
   status: ContactBookRecordTeacherStatus,
 ) {

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -69,21 +69,6 @@ test('a scheduled draft is published at once, and withdrawn again', async () => 
   ]);
 });
 
-test('the editor begins with what a colleague has written since the page was opened', async () => {
-  const { page, kid } = findPage(true);
-  const { opened } = await openPage(kid.id);
-  page.items = [{ contactBookItemId: 6, value: '[{"value":"お昼寝もしました。"}]' }];
-  nursery.failures.next(DETAIL, { status: 500 });
-  await choose('編集');
-  await answerAlert('内部エラー');
-  expect(opened).toEqual([]);
-  await choose('編集');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened).toMatchObject([
-    { name: 'contactBookUpsert', params: { action: 'edit', record: { items: page.items } } },
-  ]);
-});
-
 test('a colleague was faster: the page shows how it stands now', async () => {
   const { page, kid } = findPage(false);
   await openPage(kid.id);
@@ -143,17 +128,22 @@ async function openBatch() {
   const { unmount } = await openAs('principal', <ContactBook />);
   await unmount();
   await renderWithApp(<ContactBookBatchPublic />, { params: { kidRecords, day } });
+  await settle();
   return kidRecords;
+}
+
+async function chooseNow() {
+  await press('時刻指定公開');
+  await userEvent.press(await screen.findByRole('radio', { name: 'すぐに公開' }));
+  const confirm = screen.getAllByRole('button', { name: 'OK' }).at(-1);
+  if (confirm) await userEvent.press(confirm);
 }
 
 test('of a class all are published together but who was left out', async () => {
   const [first, second, third] = await openBatch();
   await press(`${second?.kid.name} 削除`);
   expect(screen.getByText('17:00')).toBeVisible();
-  await press('時刻指定公開');
-  await userEvent.press(await screen.findByRole('radio', { name: 'すぐに公開' }));
-  const confirm = screen.getAllByRole('button', { name: 'OK' }).at(-1);
-  if (confirm) await userEvent.press(confirm);
+  await chooseNow();
   expect(screen.queryByText('17:00')).toBeNull();
   await press('OK');
   await answerAlert('選択している園児の連絡帳を保護者用アプリに公開します。');
@@ -167,6 +157,22 @@ test('of a class all are published together but who was left out', async () => {
     園児: `${first?.kid.name}、${third?.kid.name}`,
     公開設定: 'すぐに公開',
   });
+});
+
+test('whose draft a colleague has published goes from the list, and the others still go out', async () => {
+  const [first, second, third] = await openBatch();
+  const [taken] = pagesOf(day).filter(({ id }) => id === first?.record.recordId);
+  if (taken) taken.isDraft = false;
+  await chooseNow();
+  await press('OK');
+  await answerAlert('保護者用アプリに公開します。');
+  await answerAlert('状態が変更されました。');
+  await settle();
+  await press('OK');
+  await answerAlert('保護者用アプリに公開します。');
+  await answerAlert('成功しました。');
+  const ids = [first, second, third].map((row) => row?.record.recordId);
+  expect(bodies(PUBLISH)).toMatchObject([{ recordIds: ids }, { recordIds: ids.slice(1) }]);
 });
 
 test('an hour that has passed is refused before anything is asked', async () => {

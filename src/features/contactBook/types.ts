@@ -133,6 +133,12 @@ export type ContactBookItemValue = (PictureEntry | TextEntry | TimeRangeEntry)[]
 /** The entries of each item by its id. */
 export type ItemValueMap = Readonly<Partial<Record<number, ContactBookItemValue>>>;
 
+/** A page as it is written: the entries of each item, and whether it publishes itself at `publicTime`. */
+export interface PageDraft extends ItemValueMap {
+  readonly isPublic: boolean;
+  readonly publicTime: Date;
+}
+
 export type ContactBookStatus = ContactBookRecordParentStatus | ContactBookRecordTeacherStatus;
 
 /** What a day list shows of one kid. */
@@ -177,9 +183,4 @@ export interface ContactBookPublishRequest {
   isPublic: boolean;
   /** Without it they are published at once. */
   publicTime?: string;
-}
-
-export interface ContactBookWriteResult {
-  success: boolean;
-  msgKey?: string | null;
 }

@@ -15,11 +15,6 @@ export function useContactBookDetail(kidId: number, type: ContactBookRecordType,
     loading: setting.isLoading || query.isLoading,
     /** Why there is nothing to show. */
     error: setting.error ?? (data ? null : query.error),
-    /** The record as it stands now; nothing when it is gone or cannot be read. */
-    async readRecord() {
-      const { data: newest, isSuccess } = await query.refetch();
-      return isSuccess ? newest?.records.find((it) => it.type === type) : undefined;
-    },
     refetch() {
       if (setting.error) setting.refetch();
       void query.refetch();

@@ -1,11 +1,16 @@
+import { useState } from 'react';
 import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { getLocalDay } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
+import { useDraft } from '@/components/form';
+import type { Routes } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useSaveContactBookRecord } from './mutations/save';
-import { useContactBookSetting } from './queries';
+import { useSaveContactBookRecord } from './mutations';
+import { useContactBookDay, useContactBookSetting } from './queries';
 import { getBuiltinImageItem, getBuiltinSummaryItem } from './rules/items';
-import { buildSaveBody, type Fault, findFault, type SaveArgs } from './rules/upsert';
+import { type Fault, findFault, toPageDraft } from './rules/upsert';
 import type { ContactBookItem, ItemValueMap } from './types';
+import { useScheduleDefault } from './useScheduleDefault';
 
 const faultTexts: Record<Fault, string> = {
   missing: i18nKeys.CONTACT_BOOK_REQUIRED_FIELD,
@@ -24,33 +29,56 @@ export function useValidator() {
   };
 }
 
-/** What a grade's teachers fill in for a kid, and how it is saved; `id` is that of a record that exists. */
-export function useContactBookUpsert(gradeId: number, id?: number) {
+/** The page that the screen was opened with, as it stands now: a colleague may have written meanwhile. */
+function useNewestRecord(params: Routes['contactBookUpsert'], day: string) {
+  const { data } = useContactBookDay(params.kid.id, day);
+  if (params.action === 'create') return undefined;
+  const { record } = params;
+  return data?.records.find(({ recordId }) => recordId === record.recordId) ?? record;
+}
+
+/** The form of a teachers' page: what the grade fills in, and how it is saved. */
+export function useContactBookUpsert(params: Routes['contactBookUpsert'], title: string) {
+  const { kid } = params;
+  const day = params.action === 'edit' ? getLocalDay(params.record.date) : params.day;
   const alert = useAlert();
   const validate = useValidator();
   const { getItemsByGradeId, isLoading, gradeError, refetch } = useContactBookSetting(
     ContactBookItemTarget.Teacher,
   );
+  const record = useNewestRecord(params, day);
+  const gradeSchedule = useScheduleDefault(kid.gradeId, day);
+  // A setting that comes late must not turn the switch on unseen.
+  const [schedule] = useState(gradeSchedule);
   const { mutate, isLoading: isSaving } = useSaveContactBookRecord();
+  const { draft, change, changes, settle } = useDraft(toPageDraft(record, schedule), {
+    title,
+    asks: !isSaving && 'always',
+  });
 
-  const items = getItemsByGradeId(gradeId);
+  const items = getItemsByGradeId(kid.gradeId);
   const summaryItem = getBuiltinSummaryItem(items);
   const imageItem = getBuiltinImageItem(items);
   const normalItems = items.filter((item) => item !== summaryItem && item !== imageItem);
+  const canSchedule = !record || !!record.isDraft;
 
-  function save(args: SaveArgs) {
-    const { itemValueMap, showSchedulePublicUI, isPublic, publicTime } = args;
+  function save() {
     const shown = [summaryItem, imageItem, ...normalItems].filter((item) => item !== undefined);
-    const isPast = showSchedulePublicUI && isPublic && publicTime < new Date();
+    const isPast = canSchedule && draft.isPublic && draft.publicTime < new Date();
     const message =
-      validate(shown, itemValueMap) || (isPast ? i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID : '');
+      validate(shown, draft) || (isPast ? i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID : '');
     if (message) alert({ message });
-    else mutate({ ...args, body: buildSaveBody(args, items, id) });
+    else mutate({ kid, day, record, draft, changes, items, schedule }, { onSuccess: settle });
   }
   return {
+    day,
+    draft,
+    change,
     summaryItem,
     imageItem,
     normalItems,
+    /** Whether the page is not public yet, and may go out by itself. */
+    canSchedule,
     save,
     isSaving,
     /** Without items a save would empty the record. */

@@ -39,6 +39,9 @@ export function getContactBookTeacherStatus(record: MaybeRecord): ContactBookRec
 export const getScheduledTime = (record: MaybeRecord): string | undefined =>
   record?.isDraft && record.publicTime ? dateFormat(record.publicTime, 'HH:mm') : undefined;
 
+/** A draft that nobody has scheduled: those of a day go out together. */
+export const isWaiting = (record: MaybeRecord) => !!record?.isDraft && !record.publicTime;
+
 interface ListSettings<Status extends ContactBookStatus> {
   data?: readonly ContactBookKidRow[];
   summaryItem?: ContactBookItem;

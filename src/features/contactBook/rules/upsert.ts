@@ -1,32 +1,34 @@
 import { ContactBookItemType, ContactBookRecordType } from '@/common/constant/contactBook';
-import { getLocalDay } from '@/common/dates';
-import type { Routes } from '@/core/navigation';
 import type {
   ContactBookItem,
+  ContactBookRecord,
   ContactBookRecordSave,
   ItemValueMap,
+  PageDraft,
   TimeRangeEntry,
 } from '../types';
 import { castItemValue, parseItemValue } from './items';
 
-/** What the editor begins with. */
-export function extractInfo(params: Routes['contactBookUpsert']) {
-  const { kid } = params;
-  const record = params.action === 'edit' ? params.record : undefined;
-  const initItemValueMap: ItemValueMap = Object.fromEntries(
+/** When a page publishes itself, unless somebody decides otherwise. */
+export interface Schedule {
+  isSchedulePublic: boolean;
+  schedulePublicTime: Date;
+}
+
+/** What the editor begins with: a page that exists, or an empty one with the schedule of its grade. */
+export const toPageDraft = (
+  record: ContactBookRecord | undefined,
+  schedule: Schedule,
+): PageDraft => ({
+  ...Object.fromEntries(
     (record?.items ?? []).map(({ contactBookItemId, value }) => [
       contactBookItemId,
       parseItemValue(value),
     ]),
-  );
-  return {
-    gradeId: kid.gradeId,
-    kid,
-    day: params.action === 'edit' ? getLocalDay(params.record.date) : params.day,
-    initItemValueMap,
-    originalRecordId: record?.recordId ?? undefined,
-  };
-}
+  ),
+  isPublic: record ? !!record.publicTime : schedule.isSchedulePublic,
+  publicTime: record?.publicTime ? new Date(record.publicTime) : schedule.schedulePublicTime,
+});
 
 export type Fault = 'missing' | 'halfTimeRange';
 
@@ -42,34 +44,17 @@ export function findFault(item: ContactBookItem, itemValueMap: ItemValueMap): Fa
     : undefined;
 }
 
-export interface SaveArgs {
-  kidId: number;
-  kidName: string;
-  /** "yyyy-MM-dd" */
-  day: string;
-  itemValueMap: ItemValueMap;
-  /** Whether the record publishes itself at `publicTime`. */
-  isPublic: boolean;
-  publicTime: Date;
-  /** Whether that could be decided here. */
-  showSchedulePublicUI: boolean;
-  /** Of the record that is edited. */
-  originalPublicTime?: string | null;
-}
-
 /** Every item of the grade goes along, also an empty one; whatever else the record held does not. */
 export const buildSaveBody = (
-  { kidId, day, itemValueMap, isPublic, publicTime }: SaveArgs,
+  page: Pick<ContactBookRecordSave, 'id' | 'kidId' | 'day'>,
+  { isPublic, publicTime, ...itemValueMap }: PageDraft,
   items: readonly ContactBookItem[],
-  id?: number,
 ): ContactBookRecordSave => ({
-  ...(id !== undefined && { id }),
-  kidId,
-  day,
+  ...page,
   type: ContactBookRecordType.Teacher,
-  items: items.map((item) => ({
-    contactBookItemId: item.id,
-    value: JSON.stringify(itemValueMap[item.id] ?? []),
+  items: items.map(({ id }) => ({
+    contactBookItemId: id,
+    value: JSON.stringify(itemValueMap[id] ?? []),
   })),
   isPublic,
   ...(isPublic && { publicTime: publicTime.toISOString() }),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ContactBookRecordTeacherStatus } from '@/common/constant/contactBook';
 import { getDateStrForUI, toLocal } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { FieldRow } from '@/components/Card';
@@ -13,8 +14,12 @@ import { colors, font } from '@/components/tokens';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
+import { useClassSelectorResult } from '../components/list/useDayList';
 import { Card } from '../components/record/Card';
-import { useContactBookPublishOrCancel } from '../mutations/publish';
+import { useContactBookPublishOrCancel } from '../mutations';
+import { useContactBookTeacherRecordList } from '../queries';
+import { isWaiting } from '../rules/dayList';
+import type { ContactBookListRow } from '../types';
 import { useScheduleDefault } from '../useScheduleDefault';
 
 const modes = [
@@ -29,7 +34,11 @@ export function ContactBookBatchPublic() {
   const alert = useAlert();
   const { leaveScreen } = useLeaveScreen();
   const { publishOrCancel, processing } = useContactBookPublishOrCancel();
-  const [rows, setRows] = useState(kidRecords);
+  const [leftOut, setLeftOut] = useState<number[]>([]);
+  const { waitingIds, isFetching } = useWaitingKids(kidRecords, day);
+  const rows = kidRecords.filter(
+    ({ kid: { id } }) => waitingIds.includes(id) && !leftOut.includes(id),
+  );
   const schedule = useScheduleDefault(kidRecords[0]?.kid.gradeId ?? 0, day);
   const [mode, setMode] = useState<Mode>(schedule.isSchedulePublic ? 'schedule' : 'now');
   const [time, setTime] = useState(schedule.schedulePublicTime);
@@ -47,9 +56,7 @@ export function ContactBookBatchPublic() {
       publicTime: isScheduled ? time : undefined,
       kidNames: rows.map(({ kid }) => kid.name),
       day,
-      onSuccess({ success }) {
-        if (success) leaveScreen();
-      },
+      onSuccess: leaveScreen,
     });
   }
   return (
@@ -58,7 +65,11 @@ export function ContactBookBatchPublic() {
       disabledGoBack={processing}
       isSaving={processing}
       rightComponent={
-        <RightComponent disabled={rows.length === 0} loading={processing} onPress={publish} />
+        <RightComponent
+          disabled={isFetching || rows.length === 0}
+          loading={processing}
+          onPress={publish}
+        />
       }
     >
       <Text style={styles.tips}>{i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TIPS}</Text>
@@ -73,9 +84,7 @@ export function ContactBookBatchPublic() {
               <KidChip
                 key={kid.id}
                 name={kid.name}
-                onRemove={() =>
-                  setRows((current) => current.filter((row) => row.kid.id !== kid.id))
-                }
+                onRemove={() => setLeftOut((ids) => [...ids, kid.id])}
               />
             ))}
           </View>
@@ -93,6 +102,21 @@ export function ContactBookBatchPublic() {
       </Card>
     </Page>
   );
+}
+
+/** A colleague may have published some of the drafts, and with one of them the whole request is refused. */
+function useWaitingKids(kidRecords: ContactBookListRow[], day: string) {
+  const { selectedClassIds } = useClassSelectorResult();
+  const { data, isFetching } = useContactBookTeacherRecordList(
+    day,
+    selectedClassIds,
+    ContactBookRecordTeacherStatus.All,
+  );
+  const newest = data ?? kidRecords;
+  return {
+    waitingIds: newest.flatMap(({ kid, record }) => (isWaiting(record) ? kid.id : [])),
+    isFetching,
+  };
 }
 
 /** A kid who can be left out. */

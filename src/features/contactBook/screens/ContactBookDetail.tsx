@@ -42,13 +42,7 @@ export function ContactBookDetail() {
           kid &&
           record &&
           hasEditPermission && (
-            <Action
-              kid={kid}
-              onLoadingChange={setIsBlocked}
-              readRecord={detail.readRecord}
-              record={record}
-              type={type}
-            />
+            <Action kid={kid} onLoadingChange={setIsBlocked} record={record} type={type} />
           )
         }
         title={useSideTitle(type)}

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactBookRecordType } from '@/common/constant/contactBook';
-import { useAskBeforeLeaving } from '@/components/form';
 import { Frozen } from '@/components/Frozen';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
@@ -9,7 +8,6 @@ import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { keyboard } from '@/platform/keyboard';
 import { GenericItem } from '../components/editors/GenericItem';
 import { SchedulePublic } from '../components/editors/SchedulePublic';
 import { Card } from '../components/record/Card';
@@ -17,62 +15,30 @@ import { KidBar } from '../components/record/KidBar';
 import { MissingPage } from '../components/record/MissingPage';
 import { RefToParent } from '../components/record/RefToParent';
 import { ToggleBtn } from '../components/record/ToggleBtn';
-import { extractInfo } from '../rules/upsert';
-import type { ContactBookItem, ContactBookItemValue } from '../types';
+import type { ContactBookItem } from '../types';
 import { useContactBookUpsert } from '../useContactBookUpsert';
-import { useScheduleDefault } from '../useScheduleDefault';
 import { useSideTitle } from '../useSideTitle';
 
 /** Writes the teachers' page about a kid and day, or changes it. */
 export function ContactBookUpsert() {
   const params = useRouteParams<'contactBookUpsert'>();
-  const record = params.action === 'edit' ? params.record : undefined;
-  const { gradeId, kid, day, initItemValueMap, originalRecordId } = extractInfo(params);
-  const { summaryItem, imageItem, normalItems, ...upsert } = useContactBookUpsert(
-    gradeId,
-    originalRecordId,
-  );
-
-  const schedule = useScheduleDefault(gradeId, day);
-  const [itemValueMap, setItemValueMap] = useState(initItemValueMap);
-  const [isPublic, setIsPublic] = useState(
-    record ? !!record.publicTime : schedule.isSchedulePublic,
-  );
-  const [publicTime, setPublicTime] = useState(
-    record?.publicTime ? new Date(record.publicTime) : schedule.schedulePublicTime,
-  );
+  const { kid } = params;
+  const title = useSideTitle(ContactBookRecordType.Teacher);
+  const { day, draft, change, summaryItem, imageItem, normalItems, ...upsert } =
+    useContactBookUpsert(params, title);
   const [uploadingIds, setUploadingIds] = useState<number[]>([]);
   const [isRefOpen, setIsRefOpen] = useState(false);
-  const showSchedulePublicUI = !record || !!record.isDraft;
 
-  const title = useSideTitle(ContactBookRecordType.Teacher);
-  const askBeforeLeaving = useAskBeforeLeaving(title);
-
-  function save() {
-    keyboard.dismiss();
-    upsert.save({
-      kidId: kid.id,
-      kidName: kid.name,
-      day,
-      itemValueMap,
-      isPublic,
-      publicTime,
-      showSchedulePublicUI,
-      originalPublicTime: record?.publicTime,
-    });
-  }
   const drawItem = (itemConfig: ContactBookItem, headerRight?: ReactNode) => (
     <GenericItem
       key={itemConfig.id}
       headerRight={headerRight}
       itemConfig={itemConfig}
-      onChange={({ id }, value: ContactBookItemValue) =>
-        setItemValueMap((current) => ({ ...current, [id]: value }))
-      }
+      onChange={({ id }, value) => change({ [id]: value })}
       onUploadingChange={({ id }, isUploading) =>
         setUploadingIds((ids) => (isUploading ? [...ids, id] : ids.filter((it) => it !== id)))
       }
-      value={itemValueMap[itemConfig.id] ?? []}
+      value={draft[itemConfig.id] ?? []}
     />
   );
   const openParents = <ToggleBtn onToggle={setIsRefOpen} style={styles.corner} value={isRefOpen} />;
@@ -81,12 +47,11 @@ export function ContactBookUpsert() {
     <SafeAreaView>
       <ScreenHeader
         disabledGoBack={upsert.isSaving}
-        onGoBackPress={askBeforeLeaving}
         rightComponent={
           <RightComponent
             disabled={!upsert.hasItems || uploadingIds.length > 0}
             loading={upsert.isSaving}
-            onPress={save}
+            onPress={upsert.save}
             title={i18nKeys.QK_SAVE}
           />
         }
@@ -113,12 +78,12 @@ export function ContactBookUpsert() {
               {normalItems.map((item) => drawItem(item))}
             </Card>
           )}
-          {upsert.hasItems && showSchedulePublicUI && (
+          {upsert.hasItems && upsert.canSchedule && (
             <SchedulePublic
-              isSchedulePublic={isPublic}
-              onIsSchedulePublicChange={setIsPublic}
-              onPublicTimeChange={setPublicTime}
-              publicTime={publicTime}
+              isSchedulePublic={draft.isPublic}
+              onIsSchedulePublicChange={(isPublic) => change({ isPublic })}
+              onPublicTimeChange={(publicTime) => change({ publicTime })}
+              publicTime={draft.publicTime}
             />
           )}
         </Frozen>

@@ -4,7 +4,7 @@ import { ListButton } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { useContactBookTeacherRecordList } from '../../queries';
-import { getContactBookTeacherStatus } from '../../rules/dayList';
+import { getContactBookTeacherStatus, isWaiting } from '../../rules/dayList';
 import { useContactBookPermission } from '../../useContactBookPermission';
 import { DayList } from './DayList';
 import { useTeacherStatus } from './StatusFilterProvider';
@@ -24,7 +24,7 @@ export function FromTeacherTab() {
     records,
     getStatus: getContactBookTeacherStatus,
   });
-  const kidRecords = rows.filter(({ record }) => record?.isDraft && !record.publicTime);
+  const kidRecords = rows.filter(({ record }) => isWaiting(record));
   return (
     <>
       <DayList

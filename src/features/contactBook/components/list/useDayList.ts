@@ -1,6 +1,7 @@
 import type { ContactBookItemTarget } from '@/common/constant/contactBook';
 import { getFirstAndLastMonthDay } from '@/common/dates';
 import type { ListQuery } from '@/components/List';
+import { useRefocusEffect } from '@/core/hooks';
 import { useGradesAndCourseTypeQuery } from '@/core/records/classes';
 import { useSelector } from '@/core/store';
 import {
@@ -38,6 +39,9 @@ export function useDayList<Status extends ContactBookStatus>({
   const classes = useGradesAndCourseTypeQuery({ includeClassType0: true });
   const { items, ...setting } = useContactBookSetting(side);
   const { data: display } = useContactBookDisplaySetting();
+
+  // While a page was open, colleagues have written others.
+  useRefocusEffect(() => void records.refetch());
 
   const { firstDay: start, lastDay: end } = getFirstAndLastMonthDay(selectedDate);
   const rows = buildRecordList({

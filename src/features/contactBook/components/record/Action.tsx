@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import {
   ContactBookRecordTeacherStatus,
   ContactBookRecordType,
 } from '@/common/constant/contactBook';
 import { HeaderOperation } from '@/components/Dropdown';
 import { colors } from '@/components/tokens';
-import { useLeaveScreen, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useContactBookPublishOrCancel } from '../../mutations/publish';
-import { useContactBookRemove } from '../../mutations/remove';
+import { useContactBookPublishOrCancel, useContactBookRemove } from '../../mutations';
 import { getContactBookTeacherStatus } from '../../rules/dayList';
 import type { ContactBookKid, ContactBookRecord } from '../../types';
 
@@ -16,7 +15,6 @@ interface ActionProps {
   type: ContactBookRecordType;
   kid: ContactBookKid;
   record: ContactBookRecord;
-  readRecord: () => Promise<ContactBookRecord | undefined>;
   /** Called whenever an operation begins or ends. */
   onLoadingChange: (isLoading: boolean) => void;
 }
@@ -25,24 +23,13 @@ interface ActionProps {
 export const Action = (props: ActionProps) =>
   props.type === ContactBookRecordType.Teacher ? <TeacherAction {...props} /> : null;
 
-function TeacherAction({ kid, record, readRecord, onLoadingChange }: ActionProps) {
+function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
   const navigation = useNavigation();
-  const { leaveScreen } = useLeaveScreen();
   const { publishOrCancel, processing } = useContactBookPublishOrCancel();
   const { remove, removing } = useContactBookRemove();
   const isLoading = processing || removing;
   const report = useEffectEvent(onLoadingChange);
   useEffect(() => report(isLoading), [isLoading]);
-
-  const [isReading, setIsReading] = useState(false);
-  /** A colleague may have written since the page was opened, and would lose it. */
-  async function edit() {
-    setIsReading(true);
-    const newest = await readRecord();
-    setIsReading(false);
-    if (!newest || !navigation.isFocused()) return;
-    navigation.navigate('contactBookUpsert', { action: 'edit', kid, record: newest });
-  }
 
   const isPublished =
     getContactBookTeacherStatus(record) === ContactBookRecordTeacherStatus.Published;
@@ -54,7 +41,7 @@ function TeacherAction({ kid, record, readRecord, onLoadingChange }: ActionProps
         {
           value: 'edit',
           label: i18nKeys.CONTACT_BOOK_EDIT,
-          onPress: () => void edit(),
+          onPress: () => navigation.navigate('contactBookUpsert', { action: 'edit', kid, record }),
         },
         {
           value: 'publishOrCancel',
@@ -73,10 +60,10 @@ function TeacherAction({ kid, record, readRecord, onLoadingChange }: ActionProps
           value: 'delete',
           label: i18nKeys.QK_DELETE,
           textStyle: { color: colors.text.delete },
-          onPress: () => remove({ recordId, kidName: kid.name, day }, leaveScreen),
+          onPress: () => remove({ recordId, kidName: kid.name, day }),
         },
       ]}
-      isLoading={isLoading || isReading}
+      isLoading={isLoading}
     />
   );
 }

@@ -1,0 +1,210 @@
+import { type BizLogContent, Module, Operation } from '@/common/bizLog';
+import { UNICODE_CODE_POINT } from '@/common/constant';
+import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
+import { useAlert, useConfirm } from '@/components/alerts';
+import { Refusal } from '@/core/http';
+import { useLeaveScreen } from '@/core/navigation';
+import { type LogEntry, noCacheQueryKeys, useMutation } from '@/core/query';
+import { i18nKeys, useTranslate } from '@/i18n';
+import {
+  addContactBookRecord,
+  deleteContactBookRecord,
+  getContactBookDetail,
+  publishOrCancelContactBookRecord,
+  updateContactBookRecord,
+} from './api';
+import { buildSaveBody, type Schedule, toPageDraft } from './rules/upsert';
+import type { ContactBookItem, ContactBookKid, ContactBookRecord, PageDraft } from './types';
+
+const { getContactBookTeacherList, getContactBookDetail: detail } = noCacheQueryKeys.contactBook;
+const writing = {
+  isSingle: true,
+  refreshes: [getContactBookTeacherList.toKey(), detail.toKey()],
+  refusals: {
+    CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED: i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED,
+    CONTACT_BOOK_RECORD_NOT_FOUND: i18nKeys.CONTACT_BOOK_RECORD_NOT_FOUND,
+    CONTACT_BOOK_RECORD_DUPLICATE: i18nKeys.CONTACT_BOOK_RECORD_DUPLICATE,
+    GRADE_SETTING_NOT_FOUND: i18nKeys.CONTACT_BOOK_GRADE_SETTING_NOT_FOUND,
+  },
+};
+
+const RESULT = '結果 ';
+
+/** The institution reads the service's own word for a refusal. */
+const toLogEntry = (operation: string, content: BizLogContent): LogEntry => ({
+  module: Module.contactBook,
+  operation,
+  content,
+  resultLabel: RESULT,
+  ofRefusal: ({ msgKey = '' }) => ({ [RESULT]: `失敗：${msgKey}` }),
+});
+
+export interface SaveArgs {
+  kid: ContactBookKid;
+  /** "yyyy-MM-dd" */
+  day: string;
+  /** What is edited; without it the page is new. */
+  record?: ContactBookRecord;
+  /** As typed, and what of it differs from the record. */
+  draft: PageDraft;
+  changes: Partial<PageDraft>;
+  /** Those of the grade. */
+  items: readonly ContactBookItem[];
+  schedule: Schedule;
+}
+
+/** Others write the same page: only what was changed here goes over its newest state. */
+async function save({ kid, day, record, draft, changes, items, schedule }: SaveArgs) {
+  const page = { kidId: kid.id, day };
+  if (!record) return addContactBookRecord(buildSaveBody(page, draft, items));
+  const { records = [] } = (await getContactBookDetail(kid.id, day)) ?? {};
+  const newest = records.find(({ recordId }) => recordId === record.recordId);
+  if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
+  // What was written for a draft must not reach the parents unseen.
+  if (!newest.isDraft !== !record.isDraft)
+    throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
+  const saved = toPageDraft(newest, schedule);
+  const merged = { ...saved, ...changes };
+  const { isPublic, publicTime } = newest.isDraft ? merged : saved;
+  return updateContactBookRecord(
+    buildSaveBody({ id: newest.recordId, ...page }, { ...merged, isPublic, publicTime }, items),
+  );
+}
+
+const describeSchedule = (isPublic: boolean, publicTime?: DateLike | null) => ({
+  予約公開: isPublic ? 'check on' : 'check off',
+  予約公開時刻: publicTime ? dateFormat(publicTime, 'HH:mm') : '',
+});
+
+function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: SaveArgs): LogEntry {
+  const content = { 対象日: day, 園児: kid.name };
+  if (!record)
+    return toLogEntry(Operation.add, {
+      操作: '連絡帳を新規',
+      ...content,
+      ...describeSchedule(isPublic, isPublic ? publicTime : undefined),
+    });
+  const before = describeSchedule(!!record.publicTime, record.publicTime);
+  return {
+    ...toLogEntry(Operation.update, { 操作: '連絡帳を編集', ...content, ...before }),
+    endContent: describeSchedule(isPublic, publicTime),
+  };
+}
+
+/** Saves a new page or a changed one, and closes its editor. */
+export function useSaveContactBookRecord() {
+  const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
+  return useMutation(save, {
+    ...writing,
+    log: getSaveLog,
+    // The detail below has shown what is out of date now.
+    onSuccess: (_, { record }) => (record ? leaveTwoScreens() : leaveScreen()),
+  });
+}
+
+interface PublishArgs {
+  /** Several records of one day together. */
+  isBatch?: boolean;
+  recordIds: number[];
+  /** False withdraws what is published. */
+  isPublic: boolean;
+  /** Without it the records are published at once. */
+  publicTime?: Date;
+  /** In the order of the records. */
+  kidNames: string[];
+  day: DateLike;
+  onSuccess?: () => void;
+}
+
+const questions = {
+  one: {
+    publish: i18nKeys.CONTACT_BOOK_RECORD_PUBLISH_CONFIRM,
+    cancel: i18nKeys.CONTACT_BOOK_RECORD_PUBLISH_CANCEL_CONFIRM,
+  },
+  batch: {
+    publish: i18nKeys.CONTACT_BOOK_RECORD_BATCH_PUBLISH_CONFIRM,
+    cancel: i18nKeys.CONTACT_BOOK_RECORD_BATCH_PUBLISH_CANCEL_CONFIRM,
+  },
+};
+
+function getPublishLog({ isBatch, isPublic, publicTime, kidNames, day }: PublishArgs) {
+  const publishing = isBatch ? '一括公開' : '公開';
+  return toLogEntry(Operation.update, {
+    操作: isPublic ? publishing : '公開取消',
+    対象日: getLocalDay(day),
+    園児: kidNames.join(UNICODE_CODE_POINT.JP_COMMA),
+    ...(isPublic && { 公開設定: publicTime ? '予約公開' : 'すぐに公開' }),
+    ...(publicTime && { 公開時刻: dateFormat(publicTime, 'HH:mm') }),
+  });
+}
+
+/** Publishes records of the teachers, now or later, or withdraws them. */
+export function useContactBookPublishOrCancel() {
+  const translate = useTranslate();
+  const alert = useAlert();
+  const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
+  const { mutate, isLoading } = useMutation(
+    ({ recordIds, isPublic, publicTime }: PublishArgs) =>
+      publishOrCancelContactBookRecord({
+        recordIds,
+        isPublic,
+        publicTime: publicTime?.toISOString(),
+      }),
+    {
+      ...writing,
+      log: getPublishLog,
+      onSuccess(_, { onSuccess }) {
+        const { QK_CONTACT_BOOK: title, CONTACT_BOOK_ACTION_SUCCESS: message } = i18nKeys;
+        alert({ title, message });
+        onSuccess?.();
+      },
+    },
+  );
+  return {
+    publishOrCancel({ publicTime, ...args }: PublishArgs) {
+      const texts = questions[args.isBatch ? 'batch' : 'one'];
+      const [kidName = ''] = args.kidNames;
+      confirm(
+        () => mutate({ ...args, publicTime: args.isPublic ? publicTime : undefined }),
+        translate(args.isPublic ? texts.publish : texts.cancel, { kidName }),
+      );
+    },
+    processing: isLoading,
+  };
+}
+
+interface RemoveArgs {
+  recordId: number;
+  kidName: string;
+  day: DateLike;
+}
+
+/** Deletes a record of the teachers, and leaves the screen that has shown it. */
+export function useContactBookRemove() {
+  const translate = useTranslate();
+  const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
+  const { leaveScreen } = useLeaveScreen();
+  const { mutate, isLoading } = useMutation(
+    ({ recordId }: RemoveArgs) => deleteContactBookRecord(recordId),
+    {
+      ...writing,
+      log: ({ kidName, day }) =>
+        toLogEntry(Operation.delete, {
+          操作: '連絡帳を削除',
+          対象日: getLocalDay(day),
+          園児: kidName,
+        }),
+      onSuccess: leaveScreen,
+    },
+  );
+  return {
+    remove(args: RemoveArgs) {
+      const { kidName } = args;
+      confirm(
+        () => mutate(args),
+        translate(i18nKeys.CONTACT_BOOK_RECORD_DELETE_CONFIRM, { kidName }),
+      );
+    },
+    removing: isLoading,
+  };
+}
