@@ -23,6 +23,12 @@ const bareViews = {
   message: 'Use the component of src/components.',
 };
 
+const lazy = {
+  name: 'react',
+  importNames: ['lazy'],
+  message: 'It never asks again for code that has not arrived: use lazyScreen or lazyPart.',
+};
+
 /** From the top down. A floor imports from those below it, never from those above. */
 const floors = [['app'], ['features'], ['components'], ['core', 'i18n'], ['platform', 'common']];
 
@@ -55,10 +61,18 @@ const inEveryFeature = (name: string) => [
   `src/features/**/${name}/**`,
 ];
 
-const restrict = (files: string[], restrictions: object) => ({
-  files,
-  rules: { 'eslint/no-restricted-imports': ['error', restrictions] as ['error', object] },
-});
+interface Restrictions {
+  patterns?: object[];
+  paths?: object[];
+}
+
+const restrict = (files: string[], { patterns, paths = [] }: Restrictions) => {
+  const restrictions = { patterns, paths: [lazy, ...paths] };
+  return {
+    files,
+    rules: { 'eslint/no-restricted-imports': ['error', restrictions] as ['error', object] },
+  };
+};
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'jest', 'unicorn', 'oxc', 'promise'],

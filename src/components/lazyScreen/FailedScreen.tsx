@@ -3,9 +3,10 @@ import { use } from 'react';
 import { Failure } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import type { FailedProps } from './ScreenBoundary';
 
 /** Takes the place of a screen that did not load or broke. */
-export function FailedScreen({ onRetry }: { onRetry: () => void }) {
+export function FailedScreen({ onRetry }: FailedProps) {
   const canGoBack = use(NavigationContext)?.canGoBack() ?? false;
   return (
     <SafeAreaView>

@@ -1,13 +1,18 @@
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type ComponentType, type PropsWithChildren } from 'react';
 import { forgetUnusedQueries, queryClient } from '@/core/query';
 import { crashReports } from '@/platform/crashReports';
 import { reloadApp } from '@/platform/launch';
-import { FailedScreen } from './FailedScreen';
 
 /** The code of a screen did not arrive. */
 export class CodeMissing extends Error {}
 
-export class ScreenBoundary extends Component<PropsWithChildren, { error?: unknown }> {
+export interface FailedProps {
+  onRetry: () => void;
+}
+
+type BoundaryProps = PropsWithChildren<{ Failed: ComponentType<FailedProps> }>;
+
+export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }> {
   override state: { error?: unknown } = {};
   #wasCodeAskedAgain = false;
 
@@ -35,6 +40,7 @@ export class ScreenBoundary extends Component<PropsWithChildren, { error?: unkno
   };
 
   override render() {
-    return this.state.error ? <FailedScreen onRetry={this.retry} /> : this.props.children;
+    const { Failed, children } = this.props;
+    return this.state.error ? <Failed onRetry={this.retry} /> : children;
   }
 }

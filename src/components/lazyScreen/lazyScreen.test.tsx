@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { useQuery } from '@/core/query';
 import * as launch from '@/platform/launch';
 import { renderWithApp } from '@/testing/nursery';
-import { lazyScreen } from '.';
+import { lazyPart, lazyScreen } from '.';
 
 test('a screen whose code did not arrive can be tried again, and then opens at once', async () => {
   const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -19,6 +19,23 @@ test('a screen whose code did not arrive can be tried again, and then opens at o
   await renderWithApp(<Kids />);
   expect(screen.getByText('園児一覧')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
+  reportError.mockRestore();
+});
+
+test('a part of a screen fails alone, and can be asked for again', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Map = lazyPart(
+    jest.fn(async () => () => <Text>地図</Text>).mockRejectedValueOnce(new Error('no connection')),
+  );
+  await renderWithApp(
+    <>
+      <Text>バス</Text>
+      <Map />
+    </>,
+  );
+  await userEvent.press(await screen.findByRole('button', { name: '再読み込み' }));
+  expect(await screen.findByText('地図')).toBeVisible();
+  expect(screen.getByText('バス')).toBeVisible();
   reportError.mockRestore();
 });
 

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactElement, Suspense, useLayoutEffect, useState } from 'react';
-import { CodeMissing, ScreenBoundary } from './ScreenBoundary';
+import { FailedScreen } from './FailedScreen';
+import { CodeMissing, type FailedProps, ScreenBoundary } from './ScreenBoundary';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 const ignore = () => {};
@@ -11,13 +12,14 @@ export interface LazyScreen<Props> {
 }
 
 /**
- * A screen, or a large part of one, whose code is fetched when it is first opened. When that fails, or
- * the screen breaks, the user can try again without losing the screens below it.
+ * A screen whose code is fetched when it is first opened. When that fails, or the screen breaks, the
+ * user can try again without losing the screens below it.
  */
 export function lazyScreen<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
   /** For screens that look unlike the others. */
   Placeholder: ComponentType = ScreenPlaceholder,
+  Failed: ComponentType<FailedProps> = FailedScreen,
 ): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
   const fetchCode = async () => (loaded ??= await load());
@@ -39,7 +41,7 @@ export function lazyScreen<Props extends object = object>(
   }
 
   const LazyScreen = (props: Props) => (
-    <ScreenBoundary>
+    <ScreenBoundary Failed={Failed}>
       <Suspense fallback={<Placeholder />}>
         <Loader {...props} />
       </Suspense>

@@ -1,12 +1,14 @@
-import { lazy, Suspense } from 'react';
-
-const StartSharing = lazy(async () => ({
-  default: (await import('./StartSharing')).StartSharing,
-}));
+import { lazyPart } from '@/components/lazyScreen';
+import { HeaderIcon } from '@/components/ScreenHeader';
+import { i18nKeys } from '@/i18n';
 
 /** The header's button of the Bus screen, which does not wait for all that sharing takes. */
-export const BusSharingBtn = () => (
-  <Suspense>
-    <StartSharing />
-  </Suspense>
+export const BusSharingBtn = lazyPart(
+  () => import('./StartSharing').then((it) => it.StartSharing),
+  {
+    Placeholder: () => null,
+    Failed: ({ onRetry }) => (
+      <HeaderIcon accessibilityLabel={i18nKeys.QK_RELOAD} name="zt-synchronize" onPress={onRetry} />
+    ),
+  },
 );

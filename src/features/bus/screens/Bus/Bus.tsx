@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useConfirm } from '@/components/alerts';
 import { getPreviousRoute, type GoBackHandle } from '@/components/goBack';
-import { Loading } from '@/components/LoadState';
+import { lazyPart } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
@@ -15,17 +15,13 @@ import { Toukouenn } from './toukouenn/Toukouenn';
 import { useBusTabs } from './useBusTabs';
 
 /** With its map and the live positions it weighs more than all the rest of the screen. */
-const AllBusLocation = lazy(async () => ({
-  default: (await import('./running/AllBusLocation')).AllBusLocation,
-}));
+const AllBusLocation = lazyPart(() =>
+  import('./running/AllBusLocation').then((it) => it.AllBusLocation),
+);
 
 const RunningBuses = ({ isActiveTab }: SceneProps) => {
   const isFocused = useIsFocused();
-  return (
-    <Suspense fallback={<Loading />}>
-      <AllBusLocation isActiveTab={isFocused && isActiveTab} />
-    </Suspense>
-  );
+  return <AllBusLocation isActiveTab={isFocused && isActiveTab} />;
 };
 
 const tabContentMap = { busList: BusList, toukouenn: Toukouenn, allBusLocation: RunningBuses };

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { Failure, Loading } from '@/components/LoadState';
+import { lazyScreen } from './lazyScreen';
+import type { FailedProps } from './ScreenBoundary';
+
+const FailedPart = ({ onRetry }: FailedProps) => <Failure error={undefined} onRetry={onRetry} />;
+
+interface PartLook {
+  Placeholder?: ComponentType;
+  Failed?: ComponentType<FailedProps>;
+}
+
+/** A part of a screen that weighs more than the rest of it, fetched when it is first drawn. */
+export const lazyPart = <Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+  { Placeholder = Loading, Failed = FailedPart }: PartLook = {},
+) => lazyScreen(load, Placeholder, Failed);
