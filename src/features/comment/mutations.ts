@@ -1,12 +1,17 @@
-import { noCacheQueryKeys, queryKeys, useMutation, useQueryClient } from '@/core/query';
+import { Refusal } from '@/core/http';
+import { noCacheQueryKeys, queryKeys, useMutation } from '@/core/query';
 import {
   type CommentResponse,
+  getDetail,
   updateCommentMemo,
   updateCommentResponse,
 } from '@/core/records/comments';
 import type { ContextTeacher } from '@/core/teacher';
+import { i18nKeys } from '@/i18n';
 import { changeDetail, changeLists } from './cache';
 import { CommentLogOperation, createLogEntry } from './operationLog';
+
+const { detail, list } = noCacheQueryKeys.comment;
 
 interface Change {
   commentId: number;
@@ -22,34 +27,43 @@ interface ResponseChange extends Change {
   teacher?: ContextTeacher;
 }
 
+interface Answer {
+  response: CommentResponse;
+  isFirst: boolean;
+}
+
+/** A colleague may have answered since the comment was opened: a first answer never replaces that one. */
+async function answer(commentId: number, { response, isFirst }: Answer) {
+  const newest = isFirst ? await getDetail(commentId) : undefined;
+  // An own answer may have arrived although nothing came back.
+  if (newest?.isResponse && newest.response?.teacherId !== response.teacherId) {
+    throw new Refusal({ msgKey: i18nKeys.COMMENT_ANSWERED_BY_COLLEAGUE });
+  }
+  await updateCommentResponse(commentId, response.text, response.creator);
+}
+
 /** Answers a comment, or changes its answer. Without a text the comment is only confirmed. */
-export function useUpdateCommentReponse(change: ResponseChange) {
+export function useUpdateCommentResponse(change: ResponseChange) {
   const { commentId, hasResponsed, kidName, text, teacher, onDone } = change;
-  const client = useQueryClient();
-  const { mutate, isLoading } = useMutation(
-    ({ response }: { response: CommentResponse; isFirst: boolean }) =>
-      updateCommentResponse(commentId, response.text, response.creator),
-    {
-      isSingle: true,
-      log: ({ isFirst }) =>
-        createLogEntry(
-          isFirst ? CommentLogOperation.ReplyConfirm : CommentLogOperation.ReplyUpdate,
-          kidName,
-        ),
-      onSuccess(_, { response, isFirst }) {
-        changeDetail(commentId, { response, ...(isFirst && { isResponse: 1 }) });
-        if (isFirst) {
-          // One less waits, which every list and count has to learn from the service.
-          for (const node of [noCacheQueryKeys.comment.list, queryKeys.unhandleDataCount.home]) {
-            void client.invalidateQueries({ queryKey: node.toKey() });
-          }
-        } else {
-          changeLists(commentId, { response });
-        }
-        onDone();
-      },
+  const { mutate, isLoading } = useMutation((given: Answer) => answer(commentId, given), {
+    // After a first answer one less waits, which every list and count has to learn from the service.
+    refreshes: ({ isFirst }) => [
+      detail.toKeyWithArgs(commentId),
+      ...(isFirst ? [list.toKey(), queryKeys.unhandleDataCount.home.toKey()] : []),
+    ],
+    log: ({ isFirst }) =>
+      createLogEntry(
+        isFirst ? CommentLogOperation.ReplyConfirm : CommentLogOperation.ReplyUpdate,
+        kidName,
+      ),
+    title: i18nKeys.COMMENT_LABEL_REPLY,
+    isSingle: true,
+    onSuccess(_, { response, isFirst }) {
+      changeDetail(commentId, { response, isResponse: 1 });
+      if (!isFirst) changeLists(commentId, { response });
+      onDone();
     },
-  );
+  });
   return {
     isSaving: isLoading,
     changeResponse() {
@@ -69,8 +83,9 @@ export function useUpdateCommentReponse(change: ResponseChange) {
 /** Changes the staff's own note; an empty one clears it. */
 export function useUpdateCommentMemo({ commentId, kidName, text, onDone }: Change) {
   const { mutate, isLoading } = useMutation((memo: string) => updateCommentMemo(commentId, memo), {
-    isSingle: true,
+    refreshes: [detail.toKeyWithArgs(commentId)],
     log: () => createLogEntry(CommentLogOperation.UpdateMemo, kidName),
+    isSingle: true,
     onSuccess(_, memo) {
       changeDetail(commentId, { memo });
       changeLists(commentId, { memo });

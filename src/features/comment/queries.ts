@@ -27,14 +27,19 @@ export function useCommentList(title = '', selectedCoc?: SelectedCoc) {
       const chosen = { kidIds: isLoadAllComment ? [] : kidIds, isLoadAllComment };
       return { list: await getList({ title, ...chosen, page, pageSize }), pageSize };
     },
-    { enabled: isReady, select: ({ list }) => list },
+    {
+      enabled: isReady,
+      // Here, since the cache keeps the rows that have not changed.
+      select: ({ list }) =>
+        list.map((comment) => {
+          const kid = kidMap.get(comment.kidId);
+          return { ...comment, kidAvatar: kid?.avatar ?? '', kidGender: kid?.gender };
+        }),
+    },
   );
   const error = kids.loadingError ?? query.error;
   return {
-    comments: (query.data ?? []).map((comment) => {
-      const kid = kidMap.get(comment.kidId);
-      return { ...comment, kidAvatar: kid?.avatar ?? '', kidGender: kid?.gender };
-    }),
+    comments: query.data,
     isFetching: kids.isLoading || query.isFetching,
     /** There is nothing to show yet. */
     isLoading: (!isReady && !kids.loadingError) || query.isLoading,
@@ -43,7 +48,8 @@ export function useCommentList(title = '', selectedCoc?: SelectedCoc) {
     isError: error !== null,
     error,
     refresh() {
-      if (isReady) void query.refetch();
+      if (kids.loadingError) kids.reload();
+      else if (isReady) void query.refetch();
     },
     loadMore: query.fetchNextPage,
   };
@@ -83,6 +89,5 @@ export function useCommentDetail(commentId?: number) {
     /** Everything is on its way at once; a reload of the comment alone holds nobody up. */
     isFetching: context.isFetching && query.isFetching,
     query,
-    refetch: query.refetch,
   };
 }

@@ -36,7 +36,7 @@ function usePages(key: QueryKey, filter: NoticeListFilter, enabled: boolean) {
     async (pageNum) => ({ list: await list(filter, { pageNum, pageSize }), pageSize }),
     { enabled, select: (pages) => pages.list },
   );
-  return { query, notices: query.data, refresh: query.refetch, loadMore: query.fetchNextPage };
+  return { query, notices: query.data, refresh: query.refetch };
 }
 
 /** What the list is told while the kids of its class are not there. */
@@ -71,14 +71,13 @@ export function useNoticeList(
     status: getStatusByTabKey(tabKey),
     sort: sort ?? { property: 'sendTime', value: 'asc' },
   };
-  const { query, notices, ...actions } = usePages(
+  const { query, notices, refresh } = usePages(
     keys.list.toKeyWithArgs(filter),
     filter,
     selected !== undefined && !waiting,
   );
   return {
-    ...actions,
-    refresh: waiting ? kids.reload : actions.refresh,
+    refresh: waiting ? kids.reload : refresh,
     query: waiting ?? query,
     notices:
       overdueIds.length === 0

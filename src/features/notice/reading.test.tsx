@@ -61,7 +61,7 @@ test('without the kids of a class nothing is asked, until somebody loads them ag
   store.dispatch(classesSlice.actions.setSelected({ type: 'class', id: first?.id ?? 0 }));
   const lost = nursery.failures.every('POST kid/zt/coc-kids-list', { status: 500 });
   await renderWithApp(<NoticeList />, { params: { initTabKey: 'draft' } });
-  await answerAlert('内部エラー');
+  await screen.findByRole('button', { name: '再読み込み' });
   expect(bodies(LIST)).toEqual([]);
   lost.lift();
   await press('再読み込み');

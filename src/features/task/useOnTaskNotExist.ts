@@ -1,13 +1,11 @@
-import { useAlert } from '@/components/alerts';
+import { useTellMissing } from '@/components/alerts';
 import { getRouteByName } from '@/components/goBack';
 import { type Routes, useNavigation } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
-import { i18nKeys } from '@/i18n';
 import { changeLists, useInvalidateTaskListQueries } from './cache';
 
 /** What happens when somebody has deleted the task meanwhile. */
 export function useOnTaskNotExist(taskId: string | undefined) {
-  const alert = useAlert();
   const client = useQueryClient();
   const navigation = useNavigation();
   const invalidateLists = useInvalidateTaskListQueries();
@@ -19,6 +17,7 @@ export function useOnTaskNotExist(taskId: string | undefined) {
     else navigation.navigate('rootTabs');
   }
 
+  const tell = useTellMissing(undefined, { onOk: leave });
   return () => {
     if (!taskId) return;
     changeLists(client, (pages) => {
@@ -26,9 +25,6 @@ export function useOnTaskNotExist(taskId: string | undefined) {
     });
     // A page that is short by one would pass for the last.
     invalidateLists();
-    alert({
-      message: i18nKeys.QK_DATA_NOT_EXIST,
-      buttons: [{ text: i18nKeys.QK_OK, onPress: leave }],
-    });
+    tell();
   };
 }

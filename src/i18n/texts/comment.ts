@@ -21,5 +21,6 @@ export const comment = {
   COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_NEW: { ja_jp: '送信します。よろしいですか。', en_us: 'Are you sure to reply?' },
   COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_EDIT: { ja_jp: '返信内容を編集します。よろしいですか。', en_us: 'Are you sure to modify the reply?' },
   COMMENT_DETAIL_RESPONSE_EDIT_CONFIRM_EMPTY: { ja_jp: '返信内容が空欄のため、確認済設定のみをおこないます。よろしいですか。', en_us: 'The reply content is blank, and the confirmation will still be performed. Is it OK?' },
+  COMMENT_ANSWERED_BY_COLLEAGUE: { ja_jp: '他の教職員が先に返信しました。その内容をご確認ください。', en_us: 'A colleague has replied in the meantime. Please check that reply.' },
   COMMENT_HAVE_NO_REFERENCE_WARNING: { ja_jp: '定型文の登録がされていません。\r\n［システム設定］－［基本情報設定］－「メッセージ関連」タブの「保護者返信用定型文（メッセージ機能）」を登録してください。', en_us: 'No template yet. You can go to the website to add some.' },
 } satisfies TextTable;

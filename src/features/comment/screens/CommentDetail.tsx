@@ -19,11 +19,14 @@ import {
   SendTimeItem,
   TitleItem,
 } from '../components/detail/CommentRows';
-import { toEditingProps } from '../components/detail/EditableBlock';
-import { MemoItem } from '../components/detail/MemoItem';
-import { MAX_RESPONSE_LENGTH, ResponseItem } from '../components/detail/ResponseItem';
+import {
+  ColleagueResponse,
+  MAX_RESPONSE_LENGTH,
+  MemoItem,
+  ResponseItem,
+} from '../components/detail/StaffTexts';
 import { TemplateModal } from '../components/detail/TemplateModal';
-import { useUpdateCommentMemo, useUpdateCommentReponse } from '../mutations';
+import { useUpdateCommentMemo, useUpdateCommentResponse } from '../mutations';
 import { useCommentDetail, useResponseTemplates } from '../queries';
 import { useConfirmResponseText } from '../useConfirmResponseText';
 
@@ -37,7 +40,7 @@ export function CommentDetail() {
   const [mayCreateTask] = useFuncPermission([Functionality['業務ボード']]);
   const { data: teacher } = useTeacherQuery();
   const { templateValues } = useResponseTemplates();
-  const { ctxTeacherId, permissionManage, isFetching, comment, query, refetch } =
+  const { ctxTeacherId, permissionManage, isFetching, comment, query } =
     useCommentDetail(commentId);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
@@ -46,27 +49,37 @@ export function CommentDetail() {
   const reply = useTextEditor(stored.reply);
   const memo = useTextEditor(stored.memo);
   const isEditing = reply.isEditing || memo.isEditing;
+  const [isFirstAnswer, setIsFirstAnswer] = useState(false);
+  const isAnsweredByOther = reply.isEditing && isFirstAnswer && hasResponsed;
+  const mayChange = permissionManage || comment?.response?.teacherId === ctxTeacherId;
 
   const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
-  const { changeResponse, isSaving: isReplySaving } = useUpdateCommentReponse({
+  const { changeResponse, isSaving: isReplySaving } = useUpdateCommentResponse({
     ...changed,
     hasResponsed,
     text: reply.trimmed,
     teacher,
-    onDone() {
-      reply.close();
-      void refetch();
-    },
+    onDone: reply.close,
   });
   const { changeMemo, isSaving: isMemoSaving } = useUpdateCommentMemo({
     ...changed,
     text: memo.trimmed,
-    onDone() {
-      memo.close();
-      void refetch();
-    },
+    onDone: memo.close,
   });
 
+  function openReply() {
+    setIsFirstAnswer(!hasResponsed);
+    reply.open();
+  }
+  function sendReply() {
+    if (!hasResponsed || mayChange) confirmResponse(reply.trimmed, hasResponsed, changeResponse);
+    else {
+      alert({
+        title: i18nKeys.COMMENT_LABEL_REPLY,
+        message: i18nKeys.COMMENT_ANSWERED_BY_COLLEAGUE,
+      });
+    }
+  }
   function openTemplates() {
     keyboard.dismiss();
     if (templateValues.length > 0) setIsSheetOpen(true);
@@ -107,26 +120,27 @@ export function CommentDetail() {
           <TitleItem title={comment?.title} />
           <ContentItem content={comment?.content} />
           <AttachmentListRow attachmentList={comment?.attachment} />
+          {isAnsweredByOther && comment?.response && <ColleagueResponse {...comment.response} />}
           {/* What is being written stays, also when the comment is gone. */}
           {(comment || reply.isEditing) && (
             <ResponseItem
-              {...toEditingProps(reply, stored.reply)}
-              canEditExistReponse={
-                permissionManage || comment?.response?.teacherId === ctxTeacherId
-              }
-              hasResponsed={hasResponsed}
+              editor={{ ...reply, open: openReply }}
+              isAnswered={hasResponsed}
+              isLoading={isFetching}
               isSaving={isReplySaving}
-              loading={isFetching}
-              onOkButonPress={() => confirmResponse(reply.trimmed, hasResponsed, changeResponse)}
-              onOpenTemplateModal={openTemplates}
+              mayChange={mayChange}
+              onSave={sendReply}
+              onTemplatesPress={openTemplates}
+              text={stored.reply}
             />
           )}
           {(comment || memo.isEditing) && (
             <MemoItem
-              {...toEditingProps(memo, stored.memo)}
+              editor={memo}
+              isLoading={isFetching}
               isSaving={isMemoSaving}
-              loading={isFetching}
-              onOkButonPress={changeMemo}
+              onSave={changeMemo}
+              text={stored.memo}
             />
           )}
         </FieldGroup>

@@ -88,7 +88,7 @@ export function CommentList() {
         onEndReachedThreshold={0.4}
         query={{ ...query, refetch: refresh, fetchNextPage: loadMore }}
         renderItem={({ item, index }) => (
-          <TourGuideZone active={index === 0} id="content" listRef={list}>
+          <TourGuideZone active={index === 0} id="content" listRef={list} style={styles.card}>
             <CommentListItem comment={item} />
           </TourGuideZone>
         )}
@@ -100,4 +100,5 @@ export function CommentList() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background.secondary },
   rows: { paddingTop: 12 },
+  card: { flexGrow: 1 },
 });

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List, type ListHandle, type ListQuery } from '@/components/List';
-import { column } from '@/components/tokens';
+import { CardList, type CardListHandle, type ListQuery } from '@/components/List';
 import type { NoticeListTabKeyEnum } from '../tabs';
 import type { NoticeSummary } from '../types';
 import { useNoticeGuide } from '../useNoticeGuide';
@@ -14,7 +13,6 @@ interface NoticeFlatListProps {
   notices?: readonly NoticeSummary[];
   query: ListQuery;
   refresh: () => unknown;
-  loadMore: () => unknown;
   /** Whether the tour of the screen shows the first card. */
   isGuided?: boolean;
 }
@@ -24,13 +22,12 @@ export function NoticeFlatList({
   notices,
   query,
   refresh,
-  loadMore,
   isGuided = false,
 }: NoticeFlatListProps) {
   const { TourGuideZone } = useNoticeGuide();
-  const list = useRef<ListHandle<NoticeSummary>>(null);
+  const list = useRef<CardListHandle>(null);
   return (
-    <List
+    <CardList
       ref={list}
       ListEmptyComponent={
         <TourGuideZone active={isGuided} id="content">
@@ -40,18 +37,24 @@ export function NoticeFlatList({
       contentContainerStyle={styles.rows}
       data={notices}
       keyExtractor={({ id }, index) => keyExtractor(index, id)}
-      onEndReached={loadMore}
       onEndReachedThreshold={0.4}
       onRefresh={refresh}
       query={query}
       renderItem={({ item, index }) => (
-        <TourGuideZone active={isGuided && index === 0} id="content" listRef={list}>
+        <TourGuideZone
+          active={isGuided && index === 0}
+          id="content"
+          listRef={list}
+          style={styles.card}
+        >
           <NoticeListItem notice={item} tabKey={tabKey} />
         </TourGuideZone>
       )}
-      style={column.page}
     />
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 16, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  rows: { paddingTop: 12 },
+  card: { flexGrow: 1 },
+});

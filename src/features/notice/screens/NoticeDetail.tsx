@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAlert } from '@/components/alerts';
+import { useTellWhenMissing } from '@/components/alerts';
 import { Card } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
@@ -16,32 +14,18 @@ import { useInvalidateNotice } from '../mutations';
 import { useNoticeDetail } from '../queries';
 import { NoticeImportance } from '../types';
 
-/** Tells whoever looks at it that the notice is gone, and leads away. */
-function useTellMissing(isMissing: boolean) {
-  const alert = useAlert();
-  const { leaveScreen } = useLeaveScreen();
-  const invalidateLists = useInvalidateNotice();
-  const isSeen = useIsFocused() && isMissing;
-  const tell = useEffectEvent(() => {
-    const onPress = () => {
-      invalidateLists();
-      leaveScreen();
-    };
-    alert({
-      title: i18nKeys.QK_NOTICE,
-      message: i18nKeys.NOTICE_NOT_EXISTS,
-      buttons: [{ text: i18nKeys.QK_OK, onPress }],
-    });
-  });
-  useEffect(() => {
-    if (isSeen) tell();
-  }, [isSeen]);
-}
-
 export function NoticeDetail() {
   const { noticeId } = useRouteParams<'noticeDetail'>();
   const query = useNoticeDetail(noticeId);
-  useTellMissing(query.isSuccess && query.data === undefined);
+  const { leaveScreen } = useLeaveScreen();
+  const invalidateLists = useInvalidateNotice();
+  useTellWhenMissing(query.isSuccess && query.data === undefined, i18nKeys.QK_NOTICE, {
+    message: i18nKeys.NOTICE_NOT_EXISTS,
+    onOk() {
+      invalidateLists();
+      leaveScreen();
+    },
+  });
   return (
     <Page
       rightComponent={<NoticeMenu isFetching={query.isFetching} notice={query.data} />}

@@ -75,7 +75,7 @@ export function TaskDetail() {
         {(loaded) => (
           <>
             <Card style={styles.card}>
-              <TaskHeader canShowStatusDetail task={loaded} taskType={taskType} />
+              <TaskHeader task={loaded} taskType={taskType} />
               <TaskText html={loaded.Content} />
               <TaskRelatedItem
                 onSnnChange={setActivity}

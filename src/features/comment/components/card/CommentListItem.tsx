@@ -14,7 +14,7 @@ export function CommentListItem({ comment }: { comment: CommentRecord }) {
       capElement={<DateCapItem inputDate={comment.sendTime} />}
       hasOpacity
       item={comment}
-      itemWrapperStyle={[styles.card, !comment.isResponse && styles.waiting]}
+      itemWrapperStyle={!comment.isResponse && styles.waiting}
       leftElement={
         <KidAvatar avatar={comment.kidAvatar} gender={comment.kidGender ?? undefined} size={40} />
       }
@@ -25,7 +25,5 @@ export function CommentListItem({ comment }: { comment: CommentRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // The list brings the distances.
-  card: { marginBottom: 0 },
   waiting: { backgroundColor: colors.background.blueItem },
 });

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor } from '@/components/keyExtractor';
-import { List, type ListHandle } from '@/components/List';
-import { column } from '@/components/tokens';
+import { CardList, type CardListHandle } from '@/components/List';
 import { useInvalidateTaskListQueries } from '../../cache';
 import { type TaskListFilter, useTaskList } from '../../queries';
 import type { TaskTab } from '../../tabs';
-import { type TaskRecord, TaskType } from '../../types';
+import { TaskType } from '../../types';
 import { useTaskGuide } from '../../useTaskGuide';
 import { TaskCard } from './TaskCard';
 
@@ -26,7 +25,7 @@ export function TaskFlatList({ isFocus = false, currentTab, ...filter }: TaskFla
   const query = useTaskList({ taskType, isFavorite, ...filter });
   const invalidateLists = useInvalidateTaskListQueries();
   const { TourGuideZone } = useTaskGuide();
-  const list = useRef<ListHandle<TaskRecord>>(null);
+  const list = useRef<CardListHandle>(null);
 
   // Stars are set in the other lists, too.
   const isFavoriteShown = isFocus && currentTab === 'favorite';
@@ -36,7 +35,7 @@ export function TaskFlatList({ isFocus = false, currentTab, ...filter }: TaskFla
   }, [isFavoriteShown]);
 
   return (
-    <List
+    <CardList
       ref={list}
       ListEmptyComponent={
         <TourGuideZone active={isFocus} id="taskData">
@@ -50,16 +49,21 @@ export function TaskFlatList({ isFocus = false, currentTab, ...filter }: TaskFla
       onRefresh={filter.keyword ? null : invalidateLists}
       query={query}
       renderItem={({ item, index }) => (
-        <TourGuideZone active={isFocus && index === 0} id="taskData" listRef={list}>
+        <TourGuideZone
+          active={isFocus && index === 0}
+          id="taskData"
+          listRef={list}
+          style={styles.card}
+        >
           <TaskCard isLoading={query.isFetching} task={item} taskType={taskType} />
         </TourGuideZone>
       )}
-      style={column.page}
     />
   );
 }
 
 const styles = StyleSheet.create({
   // The button over the list must not cover the last card.
-  rows: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: 70 },
+  rows: { paddingTop: 12, paddingBottom: 70 },
+  card: { flexGrow: 1 },
 });

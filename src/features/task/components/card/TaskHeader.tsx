@@ -12,21 +12,16 @@ import { STAMP_SIZE, TopTag } from './TopTag';
 interface TaskHeaderProps {
   task: TaskRecord;
   taskType: TaskType;
-  canShowStatusDetail?: boolean;
-  showReplyCount?: boolean;
+  /** A card counts the replies and has its star elsewhere; the page tells who has done what. */
+  isInCard?: boolean;
 }
 
 /** Who wrote the task, when, and who has read it. */
-export function TaskHeader({
-  task,
-  taskType,
-  canShowStatusDetail = false,
-  showReplyCount = false,
-}: TaskHeaderProps) {
+export function TaskHeader({ task, taskType, isInCard = false }: TaskHeaderProps) {
   const translate = useTranslate();
   const { _id, Creator, Created, Replies, TargetByStaff, isAutoCreate } = task;
   const replies =
-    showReplyCount && Replies.length > 0
+    isInCard && Replies.length > 0
       ? translate(i18nKeys.TASK_REPLIES_COUNT, { n: Replies.length })
       : '';
   const isStamped = taskType === TaskType.Out && task.isTop;
@@ -45,11 +40,14 @@ export function TaskHeader({
             {dateFormat(Created, 'yyyy/MM/dd HH:mm') + replies}
           </Text>
         </View>
-        {taskType === TaskType.In && (
-          <Favorite key={_id} taskId={_id} targetByStaff={TargetByStaff} />
-        )}
+        {taskType === TaskType.In &&
+          (isInCard ? (
+            <View style={styles.starRoom} />
+          ) : (
+            <Favorite taskId={_id} targetByStaff={TargetByStaff} />
+          ))}
       </View>
-      <ReadProgress canShowStatusDetail={canShowStatusDetail} task={task} />
+      <ReadProgress canShowStatusDetail={!isInCard} task={task} />
     </View>
   );
 }
@@ -60,6 +58,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  starRoom: { width: 34 },
   besideStamp: { paddingRight: STAMP_SIZE },
   time: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.5 },
 });

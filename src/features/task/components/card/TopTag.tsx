@@ -23,7 +23,7 @@ export function TopTag({ taskType = TaskType.In, isTop, topExpiredTime }: TopTag
     return (
       <Icon
         accessibilityLabel={translate(i18nKeys.TASK_TOP)}
-        color={status === 'top' ? colors.ui.primaryRed : colors.icon.disabled}
+        color={status === 'top' ? colors.ui.primaryRed : colors.text.third}
         name="zp-stamp-top"
         size={STAMP_SIZE}
         style={styles.stamp}
