@@ -50,6 +50,23 @@ test('a further page that failed can be asked for again', async () => {
   expect(fetchNextPage).toHaveBeenCalledTimes(1);
 });
 
+test('each end of the rows is asked for once, until they are loaded anew', async () => {
+  const fetchNextPage = jest.fn();
+  const draw = (data: string[], query?: Partial<ListQuery>) => (
+    <KidList data={data} query={{ fetchNextPage, ...query }} />
+  );
+  const times = () => fetchNextPage.mock.calls.length;
+  await renderWithApp(draw([...kids]));
+  await screen.rerender(draw([...kids]));
+  await screen.rerender(draw([...kids], { isError: true }));
+  expect(times()).toBe(1);
+  await screen.rerender(draw([...kids, '次郎']));
+  expect(times()).toBe(2);
+  await screen.rerender(draw([...kids, '次郎'], { isRefetching: true }));
+  await screen.rerender(draw([...kids, '次郎']));
+  expect(times()).toBeGreaterThan(2);
+});
+
 test('a row that moves is drawn again at its new place', async () => {
   await renderWithApp(<KidList data={kids} />);
   expect(screen.getByText('1 花子')).toBeVisible();

@@ -8,6 +8,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { Cell } from './Cell';
 import { getListEnd, isFetchingRows, type ListQuery } from './listQuery';
+import { useEndReached } from './useEndReached';
 import { usePulled } from './usePulled';
 
 export type ListHandle<Item> = FlashListRef<Item>;
@@ -51,6 +52,8 @@ export function List<Item>({
 }: ListProps<Item>) {
   const translate = useTranslate();
   const [isPulled, setIsPulled] = usePulled(refreshing);
+  const { keyExtractor } = props;
+  const reachEnd = useEndReached({ data, keyExtractor, refreshing }, onEndReached);
   const isEmpty = !data?.length;
   const end = query && !isEmpty && getListEnd(query);
 
@@ -91,7 +94,7 @@ export function List<Item>({
           )}
         </>
       }
-      onEndReached={onEndReached && (() => void onEndReached())}
+      onEndReached={reachEnd}
     />
   );
 }
