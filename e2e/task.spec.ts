@@ -8,7 +8,7 @@ test('a colleague answers a task about a leave contact, and the badges of both f
   await signIn(page, 'principal');
   await page.getByRole('tab', board(1)).click();
   const card = page.getByRole('button', { name: /給食の数を一つ減らしてください/ });
-  const star = card.getByRole('checkbox', { name: 'お気に入り' });
+  const star = card.locator('..').getByRole('checkbox', { name: 'お気に入り' });
   const isMarked = await star.isChecked();
   await star.click();
   await expect(star).toBeChecked({ checked: !isMarked });
