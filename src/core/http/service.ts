@@ -23,12 +23,15 @@ async function bodyOf<Body>(reply: Promise<AxiosResponse<Body>>): Promise<Body> 
 }
 
 /** Every other reply is a failed request, and leaves old data in their place. */
-async function read<Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> {
+async function readBody<Body>(reply: Promise<Body | null>): Promise<Body> {
   const body = await reply;
   demand(typeof body === 'object' && body !== null);
   if (isRefusal(body)) throw new Refusal(body);
-  return body.data;
+  return body;
 }
+
+const read = async <Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> =>
+  (await readBody(reply)).data;
 
 /** A write may be answered by an empty reply. */
 async function write<Data>(
@@ -66,6 +69,9 @@ export function service(...[key, ...of]: Base) {
   return {
     reply,
     get: <Data>(path: string, options?: Options) => read(reply.get<Envelope<Data>>(path, options)),
+    /** Reads whose answer is the body itself. */
+    getBody: <Body>(path: string, options?: Options) =>
+      readBody(reply.get<Body | null>(path, options)),
     /** Reads by POST: lists whose filter does not fit into an address. */
     search: <Data>(path: string, body: unknown, options?: Options) =>
       read(reply.post<Envelope<Data>>(path, body, options)),

@@ -34,12 +34,23 @@ test('a note that could not be saved stays typed, and is then stored without bla
   await settle();
   expect(screen.getByText('卵アレルギーと小麦')).toBeVisible();
   expect(bodies(SAVE).at(-1)).toEqual({ kid: { kidId: kid.id, memo: '卵アレルギーと小麦' } });
-  expect(nursery.requests('GET kid/:id')).toHaveLength(2);
 
   await press('編集');
   await userEvent.clear(getField());
   await press('キャンセル');
   expect(await screen.findByText('卵アレルギーと小麦')).toBeVisible();
+});
+
+test('what a colleague has noted meanwhile stays', async () => {
+  const kid = findKid();
+  await openAs('principal', <KidDetail />, { kidId: kid.id });
+  await press('編集');
+  kid.memo = '卵アレルギー\n小麦も';
+  await userEvent.type(getField(), '\n昼寝は短め');
+  await press('保存');
+  await settle();
+  expect(kid.memo).toBe('卵アレルギー\n小麦も\n昼寝は短め');
+  expect(screen.getByText(kid.memo)).toBeVisible();
 });
 
 test.each([

@@ -1,15 +1,29 @@
+import { useRef } from 'react';
 import { noCacheQueryKeys, queryClient, useMutation } from '@/core/query';
-import { updateKidMemo } from '@/core/records/kids';
-import type { KidDetailRecord } from './types';
+import { getKidById, updateKidMemo } from '@/core/records/kids';
+import { mergeNotes } from './mergeNotes';
+import { type KidDetailRecord, KidDetailType } from './types';
 
 /** Changes what the staff note about a kid; an empty note clears it. */
 export function useUpdateKidMemo(kidId: number, year: number, onDone: () => void) {
   const key = noCacheQueryKeys.kids.getKidById.toKeyWithArgs(kidId, year);
-  return useMutation((memo: string) => updateKidMemo(kidId, memo), {
-    isSingle: true,
-    onSuccess(_, memo) {
-      queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });
-      onDone();
+  /** May have been stored although no answer came. */
+  const sent = useRef<string>(undefined);
+  return useMutation(
+    async ({ before, after }: { before: string; after: string }) => {
+      const newest = (await getKidById(kidId, KidDetailType.基本情报, year))?.data?.memo ?? '';
+      const isOwn = newest === sent.current;
+      const memo = isOwn ? after : mergeNotes(newest, before, after).trim();
+      sent.current = memo;
+      await updateKidMemo(kidId, memo);
+      return memo;
     },
-  });
+    {
+      isSingle: true,
+      onSuccess(memo) {
+        queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });
+        onDone();
+      },
+    },
+  );
 }

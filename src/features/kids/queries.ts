@@ -29,8 +29,7 @@ export function useKidList(coc: SelectedCoc | undefined, keyword: string) {
     keys.getKidList.toKeyWithArgs(classIds, clubIds, keyword, true),
     async (page) => {
       const paging = { num: page + 1, limit: pageSize };
-      const { data } = await getKidList(classIds, clubIds, paging, keyword, true);
-      return { list: data.kids, pageSize };
+      return { list: await getKidList(classIds, clubIds, paging, keyword, true), pageSize };
     },
     { enabled: classIds.length + clubIds.length > 0, select: ({ list }) => list },
   );
@@ -41,10 +40,7 @@ export function useKidAmount(coc?: SelectedCoc) {
   const [classIds, clubIds] = [getClassIds(coc), getClubIds(coc)];
   return useQuery(
     keys.getKidAmount.toKeyWithArgs(classIds, clubIds, true),
-    async () => {
-      const { success, data } = await getKidAmount(classIds, clubIds, true);
-      return success ? data.total : null;
-    },
+    () => getKidAmount(classIds, clubIds, true),
     { enabled: classIds.length + clubIds.length > 0 },
   );
 }
@@ -52,13 +48,12 @@ export function useKidAmount(coc?: SelectedCoc) {
 /** Only about a kid that exists more is asked. */
 async function readKid(kidId: number, year: number): Promise<KidDetailRecord | null> {
   const basic = await getKidById(kidId, KidDetailType.基本情报, year);
-  if (!basic?.success || !basic.data.data) return null;
+  if (!basic?.data) return null;
   const enrollment = await getKidById(kidId, KidDetailType.在籍情报, year);
-  const parent = await getKidFirstParent(kidId);
   return {
-    ...basic.data.data,
-    kidStatus: enrollment ? calcKidStatus(year, enrollment.data.data?.kidEnrollment) : undefined,
-    kidContact: parent.data,
+    ...basic.data,
+    kidStatus: enrollment ? calcKidStatus(year, enrollment.data?.kidEnrollment) : undefined,
+    kidContact: await getKidFirstParent(kidId),
   };
 }
 
@@ -85,10 +80,7 @@ export function useGetCustomize() {
   const { data: institutionId = 0 } = useContextQuery(({ institution }) => institution.id);
   return useQuery(
     keys.getCustomize.toKeyWithArgs(institutionId),
-    async () => {
-      const { success, data } = await getKidCustomize(institutionId);
-      return success ? data : null;
-    },
+    () => getKidCustomize(institutionId),
     { enabled: institutionId > 0 },
   );
 }
@@ -96,7 +88,7 @@ export function useGetCustomize() {
 export const useKidContacts = (kidId: number, year: number) =>
   useQuery(
     keys.getKidContactsByKidId.toKeyWithArgs(kidId, year),
-    async () => (await getKidById(kidId, KidDetailType.联系人情报, year))?.data.data?.contacts,
+    async () => (await getKidById(kidId, KidDetailType.联系人情报, year))?.data?.contacts,
     { enabled: kidId > 0 },
   );
 

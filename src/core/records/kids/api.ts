@@ -1,7 +1,6 @@
-import { type ApiEnvelope, buildUri, FetchClient, isRequestError, service } from '@/core/http';
+import { isRequestError, service } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
-  KidApiResult,
   KidContact,
   KidCustomizeItem,
   KidDetailBody,
@@ -13,23 +12,14 @@ import type {
 
 const teaching = service('teaching');
 
-/** Most of these tell the status of their reply too. */
-function result<T>(status: number, data: T): KidApiResult<T> {
-  return { success: status === 200, data, code: status };
-}
-
 /** Null when the kid does not exist. */
 export async function getKidById<Kind extends keyof KidDetailBody, Daycare = unknown>(
   kidId: number,
   detailType: Kind,
   year: number,
-): Promise<KidApiResult<KidDetailBody<Daycare>[Kind]> | null> {
+): Promise<KidDetailBody<Daycare>[Kind] | null> {
   try {
-    const { status, data } = await FetchClient.get<KidDetailBody<Daycare>[Kind]>(
-      buildUri('teaching', `/kid/${kidId}`),
-      { params: { detailType, year } },
-    );
-    return result(status, data);
+    return await teaching.getBody(`kid/${kidId}`, { params: { detailType, year } });
   } catch (error) {
     if (
       isRequestError(error) &&
@@ -55,58 +45,36 @@ export async function getKidList(
   { num = 1, limit = PAGE_SIZE.kidList }: KidListPage = {},
   keyword = '',
   trimMeaningLess?: boolean,
-): Promise<KidApiResult<{ kids: KidListRow[] }>> {
+): Promise<KidListRow[]> {
   const query = [
     ...groupQuery(classIds, clubIds, trimMeaningLess),
     `page=${num}`,
     `limit=${limit}`,
     `keyword=${encodeURIComponent(keyword)}`,
   ].join('&');
-  const { status, data } = await FetchClient.get<{ kids: KidListRow[] }>(
-    buildUri('teaching', `kid/selector?${query}`),
-  );
-  return result(status, data);
+  return (await teaching.getBody<{ kids: KidListRow[] }>(`kid/selector?${query}`)).kids;
 }
 
 export async function getKidAmount(
   classIds: number[],
   clubIds: number[],
   trimMeaningLess?: boolean,
-): Promise<KidApiResult<{ total: number }>> {
+): Promise<number> {
   const query = ['distinct=1', ...groupQuery(classIds, clubIds, trimMeaningLess)].join('&');
-  const { status, data } = await FetchClient.get<{ total: number }>(
-    buildUri('teaching', `kid/amount?${query}`),
-  );
-  return result(status, data);
+  return (await teaching.getBody<{ total: number }>(`kid/amount?${query}`)).total;
 }
 
-/** The first guardian; `data` is absent for a kid without contacts. */
-export async function getKidFirstParent(
-  kidId: number,
-): Promise<KidApiResult<KidContact | undefined>> {
-  const { status, data } = await FetchClient.get<ApiEnvelope<{ contacts?: KidContact[] } | null>>(
-    buildUri('teaching', `/kid/4zt/parent/${kidId}`),
-  );
-  return result(status, data.data?.contacts?.[0]);
+/** The first guardian; nothing for a kid without contacts. */
+export async function getKidFirstParent(kidId: number): Promise<KidContact | undefined> {
+  const data = await teaching.get<{ contacts?: KidContact[] } | null>(`kid/4zt/parent/${kidId}`);
+  return data?.contacts?.[0];
 }
 
-export async function getKidCustomize(
-  institutionId: number,
-): Promise<KidApiResult<KidCustomizeItem[]>> {
-  const { status, data } = await FetchClient.get<ApiEnvelope<KidCustomizeItem[]>>(
-    buildUri('teaching', `/customize/${institutionId}`),
-  );
-  return result(status, data.data);
-}
+export const getKidCustomize = (institutionId: number) =>
+  teaching.get<KidCustomizeItem[]>(`customize/${institutionId}`);
 
-export async function updateKidMemo(kidId: number, memo: string): Promise<KidApiResult<unknown>> {
-  const { status, data } = await FetchClient.put<unknown>(
-    buildUri('teaching', `/kid/${kidId}`),
-    { kid: { kidId, memo } },
-    { params: { updateType: 6 } },
-  );
-  return result(status, data);
-}
+export const updateKidMemo = (kidId: number, memo: string) =>
+  teaching.put(`kid/${kidId}`, { kid: { kidId, memo } }, { params: { updateType: 6 } });
 
 export async function getKidTeacherList(query: {
   kidId: number;

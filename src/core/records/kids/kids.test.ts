@@ -22,7 +22,7 @@ test('the kid list is asked for by page, and a search text arrives whole', async
   const [one = 0, other = 0] = nursery.data.classes.map(({ id }) => id);
   await getKidList([one, other], [], { num: 2, limit: 5 }, undefined, true);
   await getKidList([one], [], undefined, 'あ&page=9=');
-  const { data } = await getKidAmount([one], []);
+  const amount = await getKidAmount([one], []);
 
   const [first, second] = nursery.journal;
   expect(first?.query).toEqual({
@@ -38,39 +38,41 @@ test('the kid list is asked for by page, and a search text arrives whole', async
     limit: '10',
     keyword: 'あ&page=9=',
   });
-  expect(data.total).toBe(nursery.data.kids.filter(({ classId }) => classId === one).length);
+  expect(amount).toBe(nursery.data.kids.filter(({ classId }) => classId === one).length);
 });
 
 test('a kid is read in parts, and its memo is written', async () => {
   const kid = findKid();
-  const result = { success: true, code: 200 };
   const year = 2026;
   await updateKidMemo(kid.id, 'アレルギー');
 
   expect(await getKidById(kid.id, 1, year)).toMatchObject({
-    ...result,
-    data: { data: { name: kid.name, memo: 'アレルギー' } },
+    data: { name: kid.name, memo: 'アレルギー' },
   });
   expect(await getKidById(kid.id, 2, year)).toMatchObject({
-    data: { data: { kidEnrollment: { enrollmentDate: kid.enrollmentDate } } },
+    data: { kidEnrollment: { enrollmentDate: kid.enrollmentDate } },
   });
   expect(await getKidById(kid.id, 3, year)).toMatchObject({
-    data: { data: { contacts: kid.contacts } },
+    data: { contacts: kid.contacts },
   });
   expect(await getKidById(kid.id, 8, 0)).toMatchObject({
-    data: { dayCareList: nursery.data.guidanceRecords.filter(({ kidId }) => kidId === kid.id) },
+    dayCareList: nursery.data.guidanceRecords.filter(({ kidId }) => kidId === kid.id),
   });
-  expect(await getKidFirstParent(kid.id)).toEqual({ ...result, data: kid.contacts[0] });
+  expect(await getKidFirstParent(kid.id)).toEqual(kid.contacts[0]);
   expect(await getLightKid(kid.id)).toMatchObject({ name: kid.name, gender: kid.gender });
   expect(await getKidTeacherList({ kidId: kid.id, year })).not.toEqual([]);
-  expect((await getKidCustomize(301)).data[0]?.name).toBe('customer1');
+  expect((await getKidCustomize(301))[0]?.name).toBe('customer1');
 
   kid.contacts = [];
-  expect(await getKidFirstParent(kid.id)).toEqual({ ...result, data: undefined });
+  expect(await getKidFirstParent(kid.id)).toBeUndefined();
 });
 
-test('a kid that is gone is no failure, a broken service is one', async () => {
+test('a kid that is gone is no failure, a broken or refusing service is one', async () => {
   expect(await getKidById(999_999, 1, 2026)).toBeNull();
   nursery.failures.next('GET /api/teaching/v3/kid/:id', { status: 500, body: {} });
   await expect(getKidById(findKid().id, 1, 2026)).rejects.toThrow('500');
+  // Not the same as a kid without records.
+  const refusal = { success: false, msgKey: 'LOCKED' };
+  nursery.failures.next('GET /api/teaching/v3/kid/:id', { status: 200, body: refusal });
+  await expect(getKidById(findKid().id, 8, 0)).rejects.toThrow('LOCKED');
 });

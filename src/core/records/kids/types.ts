@@ -1,16 +1,6 @@
 import type { CourseType } from '../classes/types';
 import type { Gender } from './Gender';
 
-/** What the kid operations give: the reply with its status. */
-export interface KidApiResult<T> {
-  success: boolean;
-  data: T;
-  /** The HTTP status. */
-  code: number;
-  msg?: undefined;
-  msgKey?: undefined;
-}
-
 interface KidClass {
   classId: number;
   /** The kid's number in the class. */

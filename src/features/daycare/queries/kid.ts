@@ -22,7 +22,7 @@ export const useApprovedKinderGarden = () =>
     .data ?? false;
 
 const getBasicInfo = async (kidId: number, year: number) =>
-  (await getKidById(kidId, KidDetailType.基本情报, year))?.data.data;
+  (await getKidById(kidId, KidDetailType.基本情报, year))?.data;
 
 interface KidYear {
   kidId: number;
@@ -61,7 +61,7 @@ export function useKidDaycareList(kidId: number) {
     async () => {
       const type = KidDetailType.所有年度的指導要録;
       const kid = await getKidById<typeof type, DaycareModel>(kidId, type, 0);
-      return kid?.data.dayCareList ?? noRecords;
+      return kid?.dayCareList ?? noRecords;
     },
     { enabled: kidId !== 0 },
   );

@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { Button } from '@/components/Button';
 import { EditableText } from '@/components/EditableText';
-import type { useTextEditor } from '@/components/form';
+import { useDraft } from '@/components/form';
 import { i18nKeys } from '@/i18n';
 import { useUpdateKidMemo } from '../mutations';
 import type { KidDetailRecord } from '../types';
@@ -9,38 +10,50 @@ interface MemoItemProps {
   kid: KidDetailRecord;
   year: number;
   canEdit: boolean;
-  /** The screen asks before it is left while the note is being typed. */
-  editor: ReturnType<typeof useTextEditor>;
+  isEditing: boolean;
+  onEditingChange: (isEditing: boolean) => void;
 }
 
 /** What the staff note for each other. */
-export function MemoItem({ kid, year, canEdit, editor }: MemoItemProps) {
-  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, editor.close);
+export function MemoItem({ kid, year, canEdit, isEditing, onEditingChange }: MemoItemProps) {
+  const stored = kid.memo ?? '';
+  const [opened, setOpened] = useState(stored);
+  const { draft, change, reset } = useDraft(
+    { memo: opened },
+    { title: i18nKeys.QK_KID_INFO, asks: isEditing && 'always' },
+  );
+  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, () => onEditingChange(false));
+
+  function edit() {
+    reset();
+    setOpened(stored);
+    onEditingChange(true);
+  }
   return (
     <EditableText
       button={
-        !editor.isEditing && (
+        !isEditing && (
           <Button
             disabled={!canEdit}
             icon="zt-edit2"
-            onPress={editor.open}
+            onPress={edit}
             title={i18nKeys.QK_BUTTON_EDIT}
             type="outline"
           />
         )
       }
-      draft={editor.text}
-      isEditing={editor.isEditing && canEdit}
+      draft={draft.memo}
+      isEditing={isEditing && canEdit}
       isSaving={isLoading}
       label={i18nKeys.QK_COMMON_MEMO}
       maxHeight={300}
       maxLength={4000}
       minHeight={100}
-      onCancel={editor.close}
-      onChange={editor.setText}
-      onSave={() => mutate(editor.trimmed)}
+      onCancel={() => onEditingChange(false)}
+      onChange={(memo) => change({ memo })}
+      onSave={() => mutate({ before: opened, after: draft.memo.trim() })}
       placeholder={i18nKeys.QK_MEMO_EDIT_PLACEHOLDER}
-      text={kid.memo ?? ''}
+      text={stored}
     />
   );
 }

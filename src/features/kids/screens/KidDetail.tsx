@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
 import { Badge } from '@/components/Badge';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -39,7 +39,6 @@ const rights = [
 
 function KidPage({ kidId }: { kidId: number }) {
   const navigation = useNavigation();
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_KID_INFO);
   const year = useInstitutionBaseInfo()?.workYear ?? 0;
   const [mayEdit = false, mayCreateTask, mayReadLeaves = false, mayReadComments = false, mayWatch] =
     useFuncPermission(rights);
@@ -48,17 +47,17 @@ function KidPage({ kidId }: { kidId: number }) {
   const commentCount = useUnProcessCommentCount(mayReadComments, kidId);
   const customize = useGetCustomize();
   const { data: kid, error, refetch } = query;
-  const editor = useTextEditor(kid?.memo ?? '');
+  const [isEditing, setIsEditing] = useState(false);
   const isFetching = [query, leaveCount, commentCount, customize].some((it) => it.isFetching);
 
   return (
     <Page
-      onGoBackPress={editor.isEditing ? askBeforeLeaving : undefined}
+      extraScrollHeight={60}
       rightComponent={
         mayCreateTask &&
         kid && (
           <RightComponent
-            disabled={editor.isEditing}
+            disabled={isEditing}
             onPress={() =>
               navigation.navigate('taskUpsert', { fromRelatedInfo: { 'kid-Detail': { kidId } } })
             }
@@ -76,7 +75,13 @@ function KidPage({ kidId }: { kidId: number }) {
             <KidDetailHeader kid={kid} />
             <BasicRows kid={kid} year={year} />
             <FieldGroup>
-              <MemoItem canEdit={mayEdit} editor={editor} kid={kid} year={year} />
+              <MemoItem
+                canEdit={mayEdit}
+                isEditing={isEditing}
+                kid={kid}
+                onEditingChange={setIsEditing}
+                year={year}
+              />
             </FieldGroup>
             <FieldGroup>
               <FieldRow
