@@ -3,10 +3,10 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { shadow } from '@/components/shadow';
 import { colors } from '@/components/tokens';
 
-/** Over the upper edge of what is being loaded; takes no room, so that nothing moves. */
+/** Over the upper edge of what is loaded anew, as after pulling; takes no room, so that nothing moves. */
 export const FloatingSpinner = ({ top = 0 }: { top?: number }) => (
   <View style={[styles.disc, shadow, { top }]}>
-    <ActivityIndicator color={colors.ui.primary} size="large" />
+    <ActivityIndicator color={colors.ui.primary} size="small" />
   </View>
 );
 
@@ -17,9 +17,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
     backgroundColor: colors.background.primary,
     pointerEvents: 'none',
   },

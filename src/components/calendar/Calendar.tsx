@@ -52,6 +52,7 @@ export function Calendar(props: CalendarProps) {
     handlePressDay,
     handleLongPressDay,
     Day: renderDay,
+    hasMarks: props.data !== undefined,
     Week: renderWeek,
     selectedTime: getDateStart(selectedDate).getTime(),
   };

@@ -47,7 +47,15 @@ function getHolidayLook(day: DayInfo): TextStyle | undefined {
 
 /** Makes the cell of a day: its number, the marks of today and of the selection, and one for its record. */
 export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
-  function Day({ dayInfo, isSelected, mode, alert, handlePressDay, handleLongPressDay }: DayProps) {
+  function Day({
+    dayInfo,
+    isSelected,
+    hasMarks,
+    mode,
+    alert,
+    handlePressDay,
+    handleLongPressDay,
+  }: DayProps) {
     const translate = useTranslate();
     const { date, data, disabled, isToday } = dayInfo;
     const holidayLook = getHolidayLook(dayInfo);
@@ -74,6 +82,7 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
         <Text
           style={[
             styles.number,
+            hasMarks && styles.aboveMark,
             isToday && styles.onCircle,
             !isToday && isOutside && styles.outside,
             !isToday && disabled && styles.disabled,
@@ -108,6 +117,7 @@ const styles = StyleSheet.create({
   circle: { position: 'absolute', marginTop: 2 },
   ground: { width: 26, height: 26, borderRadius: 13, backgroundColor: '#fff' },
   number: { marginTop: 2, fontSize: font.size.l, lineHeight: 20, color: '#314053' },
+  aboveMark: { marginTop: -5 },
   outside: { opacity: 0.8, color: '#737d8a' },
   disabled: { opacity: 0.5 },
   onCircle: { color: '#FFF' },

@@ -45,6 +45,8 @@ export interface DayProps<Data extends object = object> {
   handlePressDay: (date: Date) => void;
   handleLongPressDay: (date: Date) => void;
   isSelected: boolean;
+  /** Whether there are marks in the calendar, for which all numbers make room. */
+  hasMarks?: boolean;
   mode: CalendarMode;
   alert: (options: AlertOptions) => void;
   /** The height of the six rows of a month. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Loading } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { SCREEN_HEADER_HEIGHT } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
@@ -8,13 +8,10 @@ import { colors } from '@/components/tokens';
 export const ScreenPlaceholder = () => (
   <SafeAreaView>
     <View style={styles.header} />
-    <View style={styles.body}>
-      <ActivityIndicator size="large" />
-    </View>
+    <Loading />
   </SafeAreaView>
 );
 
 const styles = StyleSheet.create({
   header: { height: SCREEN_HEADER_HEIGHT, backgroundColor: colors.background.primaryBlue },
-  body: { flex: 1, justifyContent: 'center' },
 });

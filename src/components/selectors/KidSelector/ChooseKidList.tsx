@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { KidAvatar } from '@/components/KidAvatar';
+import { Loading } from '@/components/LoadState';
 import type { CocKid } from '@/core/records/classes';
 import { Gender } from '@/core/records/kids';
 import { MultipleSelectorList } from '../MultipleSelectorList';
@@ -39,8 +39,8 @@ export function ChooseKidList({
   const { backgroundColor, color, selectedIconColor, unSelectedIconColor } = theme;
   if (isLoading) {
     return (
-      <View style={[styles.page, styles.loading, { backgroundColor }]}>
-        <ActivityIndicator size="large" />
+      <View style={[styles.page, { backgroundColor }]}>
+        <Loading />
       </View>
     );
   }
@@ -81,6 +81,5 @@ export function ChooseKidList({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  loading: { alignItems: 'center', justifyContent: 'center' },
   row: { minHeight: 60 },
 });
