@@ -1,6 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getDateStrForUI } from '@/common/dates';
-import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress, press } from '@/testing/press';
@@ -33,7 +32,6 @@ test('a month is asked for once, and its days and kinds are chosen from it', asy
 test('without its kinds the calendar asks for nothing, and loads them again', async () => {
   nursery.failures.next('POST applyCategory/zt/list', { status: 500 });
   await openAs('principal', <ApplyCalendar />);
-  await answerAlert('内部エラー');
   expect(bodies(LIST)).toEqual([]);
   await findAndPress('再読み込み');
   await settle();

@@ -118,6 +118,39 @@ test('only who has entered a contact may change or delete it', async () => {
   expect(body).not.toHaveProperty('reason');
 });
 
+test('a leave contact that does not load shows nothing invented, and can be asked for again', async () => {
+  const own = leaveWith(LeaveAction.Agent);
+  own.history = [{ ...own.history[0]!, actionUserId: 2001 }];
+  Object.assign(own, { content: 1, reason: undefined, memo: '歯科のため', byBusDetail: [] });
+  const kid = nursery.data.kids.find(({ id }) => id === own.kidId);
+  if (kid) kid.busId = 7001;
+  nursery.failures.next('GET leave/zt/:id', { status: 500 });
+  nursery.failures.next('GET schoolBus/kidBusList', { status: 500 });
+  await open({ leaveId: own.id });
+  expect(screen.queryByText('開始日')).toBeNull();
+  await findAndPress('再読み込み');
+  await settle();
+  expect(screen.getByText('遅刻')).toBeVisible();
+
+  // Without the buses nothing can be saved.
+  await findAndPress('メニューを開く');
+  await userEvent.press(await screen.findByText('編集'));
+  await fireEvent.changeText(await screen.findByDisplayValue('歯科のため'), '通院のため');
+  expect(screen.getByRole('button', { name: '保存' })).toBeDisabled();
+  await findAndPress('再読み込み');
+  for (const ride of await screen.findAllByRole('button', { name: 'のる' })) {
+    await fireEvent.press(ride);
+  }
+  // An absence begins with the first reason.
+  await choose(/^内容/, '欠席');
+  await press('OK');
+  await press('保存');
+  await settle();
+  expect(bodies('PUT leave/zt')).toEqual([
+    expect.objectContaining({ content: 0, reason: 1, memo: '通院のため' }),
+  ]);
+});
+
 test.each([
   { leaveId: '5/../x', reads: 0 },
   { leaveId: 0, reads: 0 },

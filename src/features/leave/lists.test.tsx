@@ -16,6 +16,8 @@ beforeEach(async () => {
 
 async function open(list: React.ReactElement) {
   const app = await renderWithApp(list);
+  // The kids are known a moment before their contacts are asked for.
+  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(1));
   await settle();
   return app;
 }
@@ -37,16 +39,18 @@ test('the chosen day is listed, and a push message brings what has come since', 
       endDate: '2026-06-10T14:59:59.999Z',
     },
   ]);
-  expect(nursery.requests('POST leave-flag').map(({ body }) => body)).toEqual([
-    { kidIds, startDate: '2026-05-30T15:00:00.000Z', endDate: '2026-07-11T14:59:59.000Z' },
-  ]);
+  await waitFor(() =>
+    expect(nursery.requests('POST leave-flag').map(({ body }) => body)).toEqual([
+      { kidIds, startDate: '2026-05-30T15:00:00.000Z', endDate: '2026-07-11T14:59:59.000Z' },
+    ]),
+  );
 
   await tell('comment');
   await settle();
   expect(nursery.requests(LIST)).toHaveLength(1);
   await tell('leave');
+  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(2));
   await settle();
-  expect(nursery.requests(LIST)).toHaveLength(2);
 
   await press(new RegExp(getDateStrForUI(new Date(2026, 5, 11))));
   await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(3));
@@ -82,6 +86,19 @@ test('one press confirms a contact, and another one counts for nothing meanwhile
   expect(JSON.parse(log.mock.calls.at(-1)?.[0].endContent)).toMatchObject({ 結果: '失敗' });
 });
 
+test('whoever has left the list learns, too, that a contact was not confirmed', async () => {
+  const { unmount } = await open(<LeaveList />);
+  const slow = nursery.failures.next(AGREE, {
+    hold: true,
+    body: { success: false, msgKey: 'LEAVE_NOT_FOUND' },
+  });
+  await userEvent.press(getWaiting()[0]!);
+  await unmount();
+  slow.lift();
+  await answerAlert('この欠席連絡記録が見つかりませんでした。');
+  expect(JSON.parse(log.mock.calls.at(-1)?.[0].endContent)).toMatchObject({ 結果: '失敗' });
+});
+
 test('all that waits is confirmed at once, after a question', async () => {
   await open(<LeaveUnconfirmed />);
   expect(getWaiting()).not.toHaveLength(0);
@@ -97,11 +114,15 @@ test('all that waits is confirmed at once, after a question', async () => {
   expect(screen.getByRole('button', { name: '一括確認' })).toBeDisabled();
 });
 
-test('a list that could not be loaded says so, and loads again', async () => {
+test('a list that could not be loaded counts nothing, and loads again', async () => {
   nursery.failures.next(LIST, { status: 500 });
   await open(<LeaveUnconfirmed />);
-  await answerAlert('内部エラー');
+  expect(screen.queryByText(/欠席\d+件/)).toBeNull();
+  const slow = nursery.failures.next(LIST, { hold: true });
   await findAndPress('再読み込み');
+  expect(screen.queryByText(/欠席\d+件/)).toBeNull();
+  slow.lift();
   await settle();
   expect(getWaiting()).not.toHaveLength(0);
+  expect(screen.getByText(/欠席\d+件/)).toBeVisible();
 });

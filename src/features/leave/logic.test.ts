@@ -1,10 +1,9 @@
 import { BusLimit } from '@/common/constant/buses';
-import { ByBusStatus, BusTag, LeaveContent, type LeaveRecord } from '@/core/records/leave';
-import { buildSaveBody } from './buildSaveBody';
-import { buildDayMarks } from './components/calendarDots';
-import { computeBusList } from './computeBusList';
-import { createLeaveForm, leaveReducer } from './leaveReducer';
+import { ByBusStatus, BusTag } from '@/core/records/leave';
+import { buildSaveBody, createDraft, setDay } from './editor/leaveDraft';
+import { computeBusList } from './editor/rides';
 import { getDayRange } from './leaveTexts';
+import { buildDayMarks } from './list/calendarDots';
 
 test.each([
   ['2026-06-10T00:00:00', '2026-06-10T23:59:59', '06/10'],
@@ -49,50 +48,18 @@ test('a day of the calendar bears the marks of both kinds', () => {
   });
 });
 
-const day = (date: number) => new Date(2026, 5, date, 8, 30);
-
 test('the last day never lies before the first, and whole days are sent', () => {
-  let form = createLeaveForm(day(10));
-  const choose = (type: 'startDate' | 'endDate', date: Date) => {
-    form = leaveReducer(form, { type: 'showDatePicker', payload: type });
-    form = leaveReducer(form, { type: 'confirmDatePicker', payload: date });
-    return [form.selected.startDate.getDate(), form.selected.endDate.getDate()];
+  const day = (date: number) => new Date(2026, 5, date, 8, 30);
+  let draft = createDraft(day(10));
+  const choose = (chosen: Parameters<typeof setDay>[1]) => {
+    draft = { ...draft, ...setDay(draft, chosen) };
+    return [draft.startDate.getDate(), draft.endDate.getDate()];
   };
-  expect(choose('startDate', day(12))).toEqual([12, 12]);
-  expect(choose('endDate', day(15))).toEqual([12, 15]);
-  expect(choose('endDate', day(11))).toEqual([12, 12]);
-  expect(buildSaveBody(form.selected, { institutionId: 1, userName: '' })).toMatchObject({
+  expect(choose({ startDate: day(12) })).toEqual([12, 12]);
+  expect(choose({ endDate: day(15) })).toEqual([12, 15]);
+  expect(choose({ endDate: day(11) })).toEqual([12, 12]);
+  expect(buildSaveBody(draft, { institutionId: 1, userName: '' })).toMatchObject({
     leaveStartDate: '2026-06-11T15:00:00.000Z',
     leaveEndDate: '2026-06-12T14:59:59.000Z',
   });
-});
-
-test('a reason is ready when the content becomes an absence, and only then sent', () => {
-  const reasons = [
-    { code: 0, reason: '発熱', enable: true },
-    { code: 4, reason: '家庭の都合', enable: true },
-  ];
-  const late = {
-    kidId: 1,
-    kidName: '青木 そら',
-    content: LeaveContent.Leave_Option_Delay,
-    reason: null,
-    leaveStartDate: day(10).toISOString(),
-    leaveEndDate: day(10).toISOString(),
-  } as LeaveRecord;
-  const actions: Parameters<typeof leaveReducer>[1][] = [
-    { type: 'initReasonList', payload: reasons },
-    { type: 'initLeaveDetail', payload: late },
-  ];
-  const send = ({ selected }: ReturnType<typeof createLeaveForm>) =>
-    buildSaveBody(selected, { institutionId: 1, userName: '' }).reason;
-  for (const order of [actions, actions.toReversed()]) {
-    const form = order.reduce(
-      (state, action) => leaveReducer(state, action),
-      createLeaveForm(day(10)),
-    );
-    expect(send(form)).toBeUndefined();
-    const payload = LeaveContent.Leave_Option_Leave;
-    expect(send(leaveReducer(form, { type: 'setContent', payload }))).toBe(0);
-  }
 });

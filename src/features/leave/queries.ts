@@ -5,7 +5,11 @@ import {
   getFirstAndLastCalendarDay,
   getFirstAndLastMonthDay,
 } from '@/common/dates';
-import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import {
+  buildCocBadge,
+  type SelectedCoc,
+  useCocKidsQuery,
+} from '@/components/selectors/ClassSelector';
 import { noCacheQueryKeys, queryClient, useQuery } from '@/core/query';
 import { getKidBuses, type KidBus } from '@/core/records/buses';
 import {
@@ -18,7 +22,6 @@ import {
 } from '@/core/records/leave';
 import { useContextQuery } from '@/core/teacher';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
-import { buildLeaveCocBadge } from './buildLeaveCocBadge';
 
 const keys = noCacheQueryKeys.leave;
 
@@ -45,7 +48,7 @@ export function useLeaveList({
   leaveStatus,
   sort = { property: 'leaveStartDate', value: 'desc' },
 }: LeaveFilter) {
-  const { data: leaveList = noLeaves, ...query } = useQuery(
+  const query = useQuery(
     keys.leaveListNotPaging.toKeyWithArgs(kidIds, date && getDateStr(date), leaveStatus),
     async () => {
       const { rows } = await getLeaveList({
@@ -61,7 +64,16 @@ export function useLeaveList({
     },
     { enabled: kidIds.length > 0 },
   );
-  return { leaveList, ...query };
+  return { leaveList: query.data ?? noLeaves, ...query };
+}
+
+/** What can be counted: nothing before the first answer, and no contacts where there are no kids. */
+export function getCounted(
+  kids: ReturnType<typeof useKidsInfo>,
+  { data }: ReturnType<typeof useLeaveList>,
+) {
+  const isNobody = !kids.isLoading && !kids.loadingError && kids.kidIds.length === 0;
+  return isNobody ? noLeaves : data;
 }
 
 /** The kids whose leave contacts a screen shows. */
@@ -77,9 +89,10 @@ export function useKidsInfo(selectedCoc?: SelectedCoc) {
   };
 }
 
+/** How many leave contacts wait in each class and club. */
 export function useCocBadge() {
   const { cocCount, isLoading } = useHomeUnhandledDataCountQuery();
-  return { cocBadge: buildLeaveCocBadge(cocCount), isLoading };
+  return { cocBadge: buildCocBadge('leaveCount', cocCount), isLoading };
 }
 
 /** The days with leave contacts, among those that the calendar shows with a month. */
@@ -130,5 +143,7 @@ export function useKidBusList(kidId = 0, year?: number) {
     data: (isOpen && buses.data) || noBuses,
     isFetching: context.isLoading || buses.isFetching,
     isError: context.isError || buses.isError,
+    error: context.error ?? buses.error,
+    refetch: context.isError ? context.refetch : buses.refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { type ApiEnvelope, service } from '@/core/http';
+import { service } from '@/core/http';
 import type { LeaveAction } from './enums';
 import type { LeaveFlagBody, LeaveFlags, LeaveListBody, LeaveRecord, LeaveSaveBody } from './types';
 
@@ -19,27 +19,20 @@ export const getUnProcessLeaveCount = (kidId: number) =>
 export const ztLeaveFlag = ({ startDate, endDate, kidIds }: LeaveFlagBody) =>
   communication.search<LeaveFlags>('leave/zt/leave-flag', { startDate, endDate, kidIds });
 
-// The next three give the whole reply, also that of a refusal: `msgKey` decides how a screen goes on.
-
 /** Not sent again after a time-out: the second one would be refused as a repetition of the first. */
-export const add = (body: LeaveSaveBody) =>
-  communication.reply.post<ApiEnvelope>('leave/zt', body, { once: true });
+export const add = (body: LeaveSaveBody) => communication.post('leave/zt', body, { once: true });
 
-export const update = (body: LeaveSaveBody) =>
-  communication.reply.put<ApiEnvelope>('leave/zt', body);
+export const update = (body: LeaveSaveBody) => communication.put('leave/zt', body);
 
-/** Confirms one contact; answers `msgKey` "LEAVE_NOT_FOUND" when it is gone. */
+/** Confirms one contact. */
 export const agree = (leaveId: number, teacherName: string) =>
-  communication.reply.post<ApiEnvelope>(`leave/zt/approve/${leaveId}`, { leaveId, teacherName });
-
-// Of the next two nobody reads the reply: what is gone or confirmed already is as it was wanted.
+  communication.post(`leave/zt/approve/${leaveId}`, { leaveId, teacherName });
 
 /** Confirms every waiting contact of the kids. */
 export const batchAgree = (body: { kidIds: number[]; teacherName: string }) =>
-  communication.reply.post<unknown>('leave/zt/approve', body);
+  communication.post('leave/zt/approve', body);
 
-export const deleteLeave = (leaveId: number) =>
-  communication.reply.delete<unknown>(`leave/${leaveId}`);
+export const deleteLeave = (leaveId: number) => communication.delete(`leave/${leaveId}`);
 
 export const appendLeaveActionHistory = (
   leaveId: number,

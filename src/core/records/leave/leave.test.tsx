@@ -41,14 +41,14 @@ test('a leave contact from its first day to its end', async () => {
     ...day,
   };
   const body = createBody(kidId);
-  expect(await add(body)).toEqual({ success: true });
-  expect(await add(body)).toEqual({ success: false, msgKey: 'LEAVE_REPEAT' });
+  await add(body);
+  await expect(add(body)).rejects.toMatchObject({ msgKey: 'LEAVE_REPEAT' });
 
   const [record] = (await getLeaveList(list)).rows;
   if (!record) throw new Error('The list lacks the new contact.');
-  expect(await update({ ...body, id: record.id, memo: '歯科' })).toEqual({ success: true });
+  await update({ ...body, id: record.id, memo: '歯科' });
   await appendLeaveActionHistory(record.id, '小山 千鶴', LeaveAction.CreatedTask);
-  expect(await agree(record.id, '小山 千鶴')).toEqual({ success: true });
+  await agree(record.id, '小山 千鶴');
 
   const { result } = await renderHookWithApp(() => useLeaveDetail(record.id));
   await waitFor(() => expect(result.current.data?.memo).toBe('歯科'));
@@ -61,10 +61,7 @@ test('a leave contact from its first day to its end', async () => {
   expect((await ztLeaveFlag({ ...day, kidIds: [kidId] })).confirmedDateList).toHaveLength(1);
 
   await deleteLeave(record.id);
-  expect(await agree(record.id, '小山 千鶴')).toEqual({
-    success: false,
-    msgKey: 'LEAVE_NOT_FOUND',
-  });
+  await expect(agree(record.id, '小山 千鶴')).rejects.toMatchObject({ msgKey: 'LEAVE_NOT_FOUND' });
 });
 
 test('all waiting contacts of a kid are confirmed at once', async () => {

@@ -21,9 +21,11 @@ export function FlagRow({ label, value }: FlagRowProps) {
       <CheckBox
         accessibilityLabel={translate(label)}
         checked={Boolean(value)}
+        checkedIcon="zp-checkbox-on"
         disabled
         iconRight
         theme={theme}
+        uncheckedIcon="zp-checkbox-off"
       />
     </FieldRow>
   );

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 
@@ -17,7 +16,6 @@ export const TargetRow = ({ label, isChosen, onPress }: TargetRowProps) => (
     aria-checked={isChosen}
     onPress={onPress}
     style={[styles.row, isChosen && styles.chosen]}
-    {...pressWithSpace}
   >
     <Text style={styles.label}>{label}</Text>
     {isChosen && <Icon color={colors.ui.primary} name="zp-checkmark-outline" size={font.size.xl} />}

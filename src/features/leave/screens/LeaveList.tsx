@@ -12,12 +12,12 @@ import {
 import { SideBySide } from '@/components/SideBySide';
 import { useNotificationReceived } from '@/core/push';
 import { i18nKeys } from '@/i18n';
-import { HeaderRight } from '../components/HeaderRight';
-import { LeaveListHeaderCenter } from '../components/LeaveListHeaderCenter';
-import { LeaveRows } from '../components/LeaveRows';
-import { ListHeader } from '../components/ListHeader';
+import { HeaderRight } from '../list/HeaderRight';
+import { LeaveListHeaderCenter } from '../list/LeaveListHeaderCenter';
+import { LeaveRows } from '../list/LeaveRows';
+import { ListHeader } from '../list/ListHeader';
 import { useInvalidateLeave } from '../mutations';
-import { useCocBadge, useKidsInfo, useLeaveList } from '../queries';
+import { getCounted, useCocBadge, useKidsInfo, useLeaveList } from '../queries';
 import { LeaveUpsert } from '../routes';
 import { useLeaveGuide } from '../useLeaveGuide';
 
@@ -47,7 +47,7 @@ export function LeaveList() {
   const head = (
     <ListHeader
       kidIds={kids.kidIds}
-      leaves={kids.loadingError || leaves.isLoadingError ? undefined : leaves.leaveList}
+      leaves={selectedCoc && getCounted(kids, leaves)}
       onLoadingChange={setIsFlagLoading}
       onSelectedDateChange={setSelectedDate}
       selectedDate={selectedDate}

@@ -9,11 +9,11 @@ import {
 } from '@/components/selectors/ClassSelector';
 import { LeaveStatus } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
-import { AgreeAllButton } from '../components/AgreeAllButton';
-import { LeaveListHeaderCenter } from '../components/LeaveListHeaderCenter';
-import { LeaveRows } from '../components/LeaveRows';
-import { LeaveStatistic } from '../components/LeaveStatistic';
-import { useCocBadge, useKidsInfo, useLeaveList } from '../queries';
+import { AgreeAllButton } from '../list/AgreeAllButton';
+import { LeaveListHeaderCenter } from '../list/LeaveListHeaderCenter';
+import { LeaveRows } from '../list/LeaveRows';
+import { LeaveStatistic } from '../list/LeaveStatistic';
+import { getCounted, useCocBadge, useKidsInfo, useLeaveList } from '../queries';
 
 /** The leave contacts that nobody has confirmed, whatever their days. */
 export function LeaveUnconfirmed() {
@@ -22,7 +22,7 @@ export function LeaveUnconfirmed() {
   const badge = useCocBadge();
   const kids = useKidsInfo(selectedCoc);
   const leaves = useLeaveList({ kidIds: kids.kidIds, leaveStatus: LeaveStatus.unConfirmed });
-  const { leaveList } = leaves;
+  const counted = selectedCoc && getCounted(kids, leaves);
   const isBusy = !selectedCoc || kids.isLoading || badge.isLoading || leaves.isFetching;
   return (
     <SafeAreaView>
@@ -34,17 +34,19 @@ export function LeaveUnconfirmed() {
             triggerBadgePressOnlyHasBadge
           />
         }
-        rightComponent={<AgreeAllButton disabled={leaveList.length === 0} kids={kids.kids} />}
+        rightComponent={
+          <AgreeAllButton disabled={leaves.leaveList.length === 0} kids={kids.kids} />
+        }
       />
       <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       <LeaveRows
         ListHeaderComponent={
-          kids.loadingError || leaves.isLoadingError ? undefined : (
+          counted && (
             <View style={styles.count}>
               <LeaveStatistic
                 countPrefix={i18nKeys.LEAVE_UNCONFIRMED_COUNT}
-                leaveList={leaveList}
-                total={leaveList.length}
+                leaveList={counted}
+                total={counted.length}
               />
             </View>
           )

@@ -1,20 +1,22 @@
+import type { ReactNode } from 'react';
 import { useAlert } from '@/components/alerts';
+import { Card } from '@/components/Card';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { Retry } from '@/components/LoadState';
+import { Loaded } from '@/components/Loaded';
+import { Failure } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
 import { ByBusStatus, LeaveContent } from '@/core/records/leave';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { buildSaveBody } from '../buildSaveBody';
-import { LeaveBus } from '../components/LeaveBus';
-import { LeaveFields } from '../components/LeaveFields';
-import { LeaveHistory } from '../components/LeaveHistory';
-import { LeaveOperations } from '../components/LeaveOperations';
-import type { LeaveEditorState } from '../leaveReducer';
+import { LeaveBus } from '../editor/LeaveBus';
+import { buildSaveBody } from '../editor/leaveDraft';
+import { LeaveFields } from '../editor/LeaveFields';
+import { LeaveHistory } from '../editor/LeaveHistory';
+import { LeaveOperations } from '../editor/LeaveOperations';
+import { type LeaveForm, useLeaveForm } from '../editor/useLeaveForm';
 import { useActorName, useDeleteLeave, useSaveLeave } from '../mutations';
-import { useLeaveForm } from '../useLeaveForm';
 
 const NO_REASONS = '園が欠席理由の設定を正しくおこなっていないため、欠席連絡ができません。';
 
@@ -25,11 +27,11 @@ const titles = {
 };
 
 /** What keeps a leave contact from being saved. */
-function findFault({ selected, enabledReasonList }: LeaveEditorState): string | undefined {
-  const { content, reason, byBusState } = selected;
-  const isReasonKnown = enabledReasonList.some(({ code }) => code === reason);
+function findFault({ draft, reasons }: LeaveForm): string | undefined {
+  const { content, reason, byBusDetail } = draft;
+  const isReasonKnown = reasons.some(({ code }) => code === reason);
   if (content === LeaveContent.Leave_Option_Leave && !isReasonKnown) return NO_REASONS;
-  const isDecided = byBusState.every(({ byBusList }) =>
+  const isDecided = byBusDetail.every(({ byBusList }) =>
     byBusList.every(
       ({ isByBus }) => isByBus === ByBusStatus.Take || isByBus === ByBusStatus.NotTake,
     ),
@@ -44,7 +46,8 @@ export const LeaveUpsert = () => (
 );
 
 function LeaveEditor() {
-  const { form, dispatch, mode, edit, leaveId, leave, ...state } = useLeaveForm();
+  const form = useLeaveForm();
+  const { draft, mode, leaveId, leave, query, buses } = form;
   const alert = useAlert();
   const { data: institutionId, isLoading: isContextLoading } = useContextQuery(
     ({ institution }) => institution.id,
@@ -52,7 +55,7 @@ function LeaveEditor() {
   const userName = useActorName() ?? '';
   const save = useSaveLeave();
   const remove = useDeleteLeave();
-  const isBusy = state.isLoading || isContextLoading;
+  const isBusy = query.isFetching || buses.isFetching || isContextLoading;
   const isUpdating = save.isLoading && mode === 'edit';
   const isLocked = mode === 'detail' || isBusy || isUpdating || remove.isLoading;
 
@@ -60,39 +63,46 @@ function LeaveEditor() {
     const message = findFault(form);
     if (institutionId === undefined) return;
     if (message) alert({ message });
-    else save.mutate(buildSaveBody(form.selected, { id: leaveId, institutionId, userName }));
+    else save.mutate(buildSaveBody(draft, { id: leaveId, institutionId, userName }));
   }
+  const operations = leave && !query.isFetching && (
+    <LeaveOperations
+      isDeleting={remove.isLoading}
+      leave={leave}
+      onDelete={() => remove.mutate(leave)}
+      onEdit={form.edit}
+    />
+  );
+  const saveButton = (
+    <RightComponent
+      disabled={isBusy || draft.kidId === 0 || buses.isError}
+      loading={save.isLoading}
+      onPress={submit}
+      title={i18nKeys.QK_SAVE}
+    />
+  );
+  const content: ReactNode = (
+    <>
+      {isBusy && <FloatingSpinner />}
+      <LeaveFields form={form} isLocked={isLocked} />
+      {buses.isError && !buses.isFetching ? (
+        <Card title={i18nKeys.LEAVE_BUS_TIPS}>
+          <Failure error={buses.error} onRetry={buses.refetch} />
+        </Card>
+      ) : (
+        <LeaveBus disabled={isLocked} kidBusList={draft.byBusDetail} onDecide={form.decideRide} />
+      )}
+      {mode === 'detail' && leave && <LeaveHistory historyList={leave.history ?? []} />}
+    </>
+  );
   return (
     <Page
-      column="form"
+      column={mode === 'detail' ? 'page' : 'form'}
       isSaving={save.isLoading}
-      rightComponent={
-        mode === 'detail' ? (
-          leave &&
-          !state.isLeaveFetching && (
-            <LeaveOperations
-              isDeleting={remove.isLoading}
-              leave={leave}
-              onDelete={() => remove.mutate(leave)}
-              onEdit={edit}
-            />
-          )
-        ) : (
-          <RightComponent
-            disabled={isBusy || form.selected.kidId === 0 || state.isBusError}
-            loading={save.isLoading}
-            onPress={submit}
-            title={i18nKeys.QK_SAVE}
-          />
-        )
-      }
+      rightComponent={mode === 'detail' ? operations : saveButton}
       title={titles[mode]}
     >
-      {isBusy && <FloatingSpinner />}
-      <LeaveFields dispatch={dispatch} form={form} isLocked={isLocked} leave={leave} mode={mode} />
-      <LeaveBus dispatch={dispatch} disabled={isLocked} kidBusList={form.selected.byBusState} />
-      {state.reload && <Retry onRetry={state.reload} />}
-      {mode === 'detail' && leave && <LeaveHistory historyList={form.history} />}
+      {mode === 'create' ? content : <Loaded query={query}>{() => content}</Loaded>}
     </Page>
   );
 }

@@ -1,26 +1,26 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { asChosen } from '@/components/asChosen';
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { ByBusStatus, type LeaveBusChoice } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { getBusTag } from '../leaveTexts';
-import type { LeaveDispatch } from '../useLeaveForm';
+import type { Ride } from './rides';
 
 interface LeaveBusProps {
   kidBusList: readonly LeaveBusChoice[];
-  dispatch: LeaveDispatch;
+  onDecide: (ride: Ride) => void;
   disabled: boolean;
 }
 
 const answers = [
-  { byBus: ByBusStatus.Take, title: i18nKeys.LEAVE_BUS_TAKE },
-  { byBus: ByBusStatus.NotTake, title: i18nKeys.LEAVE_BUS_NOT_TAKE },
+  { value: ByBusStatus.Take, title: i18nKeys.LEAVE_BUS_TAKE },
+  { value: ByBusStatus.NotTake, title: i18nKeys.LEAVE_BUS_NOT_TAKE },
 ];
 
 /** Whether the kid rides each of its buses meanwhile, there and back. */
-export function LeaveBus({ kidBusList, dispatch, disabled }: LeaveBusProps) {
+export function LeaveBus({ kidBusList, onDecide, disabled }: LeaveBusProps) {
   if (kidBusList.length === 0) return null;
   return (
     <Card title={i18nKeys.LEAVE_BUS_TIPS}>
@@ -29,23 +29,25 @@ export function LeaveBus({ kidBusList, dispatch, disabled }: LeaveBusProps) {
           <Text numberOfLines={1} style={styles.name}>
             {busName}
           </Text>
-          {byBusList.map(({ tag: busTag, isByBus }) => (
-            <View key={busTag} style={styles.ride}>
-              <Text style={styles.direction}>{getBusTag(busTag)}</Text>
+          {byBusList.map(({ tag, isByBus }) => (
+            <View key={tag} style={styles.ride}>
+              <Text style={styles.direction}>{getBusTag(tag)}</Text>
               <View style={styles.answers}>
-                {answers.map(({ byBus, title }) => (
-                  <View key={byBus} aria-selected={byBus === isByBus} style={styles.answer}>
-                    <Button
-                      containerStyle={[styles.button, byBus === isByBus && styles.chosen]}
-                      disabled={disabled}
-                      onPress={() =>
-                        dispatch({ type: 'updateByBusState', payload: { busId, busTag, byBus } })
-                      }
-                      title={title}
-                      titleStyle={byBus === isByBus && styles.chosenTitle}
-                      type="outline"
-                    />
-                  </View>
+                {answers.map(({ value, title }) => (
+                  <Pressable
+                    key={value}
+                    accessibilityRole="button"
+                    disabled={disabled}
+                    onPress={() => onDecide({ busId, tag, isByBus: value })}
+                    style={({ pressed }) => [
+                      styles.answer,
+                      value === isByBus && styles.chosen,
+                      pressed && styles.pressed,
+                    ]}
+                    {...asChosen(value === isByBus)}
+                  >
+                    <Text style={value === isByBus && styles.chosenTitle}>{title}</Text>
+                  </Pressable>
                 ))}
               </View>
             </View>
@@ -79,9 +81,16 @@ const styles = StyleSheet.create({
   ride: { gap: 6 },
   direction: { color: colors.text.secondary },
   answers: { flexDirection: 'row', gap: 12 },
-  answer: { flex: 1 },
-  button: { height: 44 },
+  answer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: colors.line.primary,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.8 },
   chosen: { backgroundColor: colors.background.blueItem },
-  // Also where nothing can be pressed, it is there to be read.
-  chosenTitle: { color: colors.text.primary, fontWeight: font.weight.bold },
+  chosenTitle: { fontWeight: font.weight.bold },
 });

@@ -1,6 +1,6 @@
 import { BusLimit } from '@/common/constant/buses';
 import type { KidBus } from '@/core/records/buses';
-import { BusTag, type LeaveBusChoice } from '@/core/records/leave';
+import { BusTag, type ByBusStatus, type LeaveBusChoice } from '@/core/records/leave';
 
 const directions = [
   { tag: BusTag.Go, trips: [BusLimit.Go, BusLimit.GoAndLeave] },
@@ -25,3 +25,22 @@ export const computeBusList = (
         })),
     };
   });
+
+export interface Ride {
+  busId: number;
+  tag: BusTag;
+  isByBus: ByBusStatus;
+}
+
+export const decideRide = (
+  choices: readonly LeaveBusChoice[],
+  { busId, tag, isByBus }: Ride,
+): LeaveBusChoice[] =>
+  choices.map((bus) =>
+    bus.busId === busId
+      ? {
+          ...bus,
+          byBusList: bus.byBusList.map((ride) => (ride.tag === tag ? { tag, isByBus } : ride)),
+        }
+      : bus,
+  );

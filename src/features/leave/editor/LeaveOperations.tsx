@@ -3,10 +3,17 @@ import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import type { LeaveRecord } from '@/core/records/leave';
+import { LeaveAction, type LeaveHistoryEntry, type LeaveRecord } from '@/core/records/leave';
 import { useFuncPermission, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { isBehalfLeaveActionUser } from '../isBehalfLeaveActionUser';
+
+/** Whether the teacher has entered the leave contact on a parent's behalf, and so may change it. */
+const isBehalfLeaveActionUser = (history: readonly LeaveHistoryEntry[], teacherId?: number) =>
+  Boolean(teacherId) &&
+  history.some(
+    ({ action, actionUserId }) =>
+      action === LeaveAction.Agent && Number(actionUserId) === teacherId,
+  );
 
 interface LeaveOperationsProps {
   leave: LeaveRecord;

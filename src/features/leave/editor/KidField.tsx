@@ -9,17 +9,17 @@ import type { CocKid } from '@/core/records/classes';
 import type { LeaveRecord } from '@/core/records/leave';
 import { formatBracketText } from '@/core/texts';
 import { i18nKeys } from '@/i18n';
-import type { LeaveEditorState } from '../leaveReducer';
+import type { LeaveDraft } from './leaveDraft';
 
 interface KidFieldProps {
-  selected: LeaveEditorState['selected'];
+  draft: LeaveDraft;
   /** The leave contact that is shown; its kid stays. */
   leave?: LeaveRecord;
   /** Only for a new contact. */
   onChange?: (kid: CocKid) => void;
 }
 
-export function KidField({ selected: { kidId, kidName, kid }, leave, onChange }: KidFieldProps) {
+export function KidField({ draft: { kidId, kidName, kid }, leave, onChange }: KidFieldProps) {
   if (!onChange) {
     const others = [leave?.kidNickName, leave?.class].filter(Boolean).map(formatBracketText);
     return <FieldRow label={i18nKeys.LEAVE_LABEL_STUDENT} value={kidName + others.join(',')} />;

@@ -6,15 +6,14 @@ import type { LeaveRecord } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 import { useLeaveFlag } from '../queries';
 import { useLeaveGuide } from '../useLeaveGuide';
-import { buildDayMarks, leaveTheme } from './calendarDots';
-import { CalendarTips } from './CalendarTips';
+import { buildDayMarks, CalendarTips, leaveTheme } from './calendarDots';
 import { LeaveStatistic } from './LeaveStatistic';
 
 interface ListHeaderProps {
   selectedDate: Date;
   onSelectedDateChange: (date: Date) => void;
   kidIds: number[];
-  /** The rows of the list; none when they did not load. */
+  /** The rows of the list, as soon as they are there. */
   leaves: readonly LeaveRecord[] | undefined;
   /** Told whether the marks of the calendar are on their way. */
   onLoadingChange: (isLoading: boolean) => void;

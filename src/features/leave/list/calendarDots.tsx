@@ -6,6 +6,8 @@ import {
   type DayInfo,
   generateDay,
 } from '@/components/calendar';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
 import { leaveFlagColor } from '../leaveTexts';
 
 export interface LeaveMark {
@@ -56,7 +58,30 @@ export const leaveTheme = {
   Day: generateDay({ dotViewFn: buildCalendarDayDotFunc() }),
 };
 
+/** What the marks of the calendar mean. */
+export const CalendarTips = () => (
+  <View style={styles.legend}>
+    {Object.values(leaveFlagColor).map(({ name, color }) => (
+      <View key={name} style={styles.entry}>
+        <View style={[styles.legendDot, { backgroundColor: color }]} />
+        <Text style={styles.name}>{name}</Text>
+      </View>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', justifyContent: 'center', width: 14 },
   dot: { marginHorizontal: 1 },
+  legend: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    backgroundColor: colors.background.primary,
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  legendDot: { width: 8, height: 8, borderRadius: 4 },
+  name: { color: colors.text.secondary, fontSize: font.size.s },
 });

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Icon } from '@/components/Icon';
 import { colors } from '@/components/tokens';
-import { isRefusal } from '@/core/http';
 import { type LeaveRecord, LeaveStatus } from '@/core/records/leave';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useActorName, useAgree } from '../mutations';
@@ -17,10 +16,9 @@ interface StatusButtonProps {
 export function StatusButton({ leave, isFetching }: StatusButtonProps) {
   const translate = useTranslate();
   const teacherName = useActorName();
-  const { mutate, isLoading, data: reply } = useAgree(leave);
+  const { mutate, isLoading, isSuccess } = useAgree(leave);
   // The list tells of it a little later.
-  const isAgreed = reply !== undefined && !isRefusal(reply);
-  if (leave.status === LeaveStatus.confirmed || isAgreed) {
+  if (leave.status === LeaveStatus.confirmed || isSuccess) {
     return (
       <View
         accessibilityLabel={translate(i18nKeys.LEAVE_CONFIRMED_TIP_CALENDAR)}
