@@ -51,7 +51,7 @@ interface Change {
 }
 
 /** Writes the record of a class and day, unless somebody else has done so meanwhile. */
-export function useSaveRecord(onSuccess: () => void) {
+export function useSaveRecord() {
   const translate = useTranslate();
 
   async function save({ record, changes }: Change) {
@@ -76,7 +76,6 @@ export function useSaveRecord(onSuccess: () => void) {
     log: ({ record }) => getLogEntry(Operation.add, record),
     refreshes: [listKey],
     refusals: SAVE_RECORD_ERROR_MESSAGE_KEY_MAP,
-    onSuccess,
   });
   return {
     saveRecord: mutate,
@@ -96,7 +95,7 @@ const failure = {
 };
 
 /** Changes a record as it is by now: others write in it, too. */
-export function useUpdateRecord(onSuccess: () => void) {
+export function useUpdateRecord() {
   const { leaveTwoScreens } = useLeaveScreen();
   const { mutate: updateRecord, isLoading: isUpdating } = useMutation(
     async ({ record, changes, teacher }: Change & { teacher: ContextTeacher }) => {
@@ -109,7 +108,6 @@ export function useUpdateRecord(onSuccess: () => void) {
       isSingle: true,
       log: ({ record }) => getLogEntry(Operation.update, record),
       refreshes: [noCacheQueryKeys.record.detail.toKey(), listKey],
-      onSuccess,
       onFailureRead(error) {
         const isGone = error instanceof Refusal && error.msgKey === i18nKeys.QK_DATA_NOT_EXIST;
         if (isGone) leaveTwoScreens();

@@ -33,14 +33,12 @@ export function AddRecord() {
 
   const setting = useClassRecordSetting();
   const { newRecord, isLoading, sources } = useNewRecord(classId, day, setting);
+  const { saveRecord, isSaving, isTaken } = useSaveRecord();
   const { draft, changes, change, settle, reset } = useDraft(toDraft(newRecord), {
     title: i18nKeys.QK_BACK,
+    asks: !isSaving,
   });
   const record = newRecord && layOver(newRecord, draft);
-  const { saveRecord, isSaving, isTaken } = useSaveRecord(() => {
-    settle();
-    leaveScreen();
-  });
 
   /** What was written belongs to the class, and the states of its kids to the day. */
   function chooseClass(id: number) {
@@ -59,11 +57,15 @@ export function AddRecord() {
       ? undefined
       : i18nKeys.CLASS_RECORD_CREATE_NO_TEACHER_OR_KID;
   }
+  function leave() {
+    settle();
+    leaveScreen();
+  }
   function save() {
     if (!record) return;
     const message = findFault(record) ?? checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else saveRecord({ record, changes });
+    else saveRecord({ record, changes }, { onSuccess: leave });
   }
   return (
     <Page

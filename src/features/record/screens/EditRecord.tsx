@@ -31,23 +31,24 @@ export function EditRecord() {
   const [loaded, setLoaded] = useState(data);
   if (data && data !== loaded) setLoaded(data);
   useTellWhenMissing(query.isSuccess && !data && !loaded);
+  const { updateRecord, isUpdating } = useUpdateRecord();
   const { draft, changes, change, settle } = useDraft(toDraft(loaded), {
     title: i18nKeys.QK_BACK,
-    asks: 'always',
+    asks: !isUpdating && 'always',
   });
   const record = loaded ? layOver(loaded, draft) : undefined;
-  const { updateRecord, isUpdating } = useUpdateRecord(() => {
-    settle();
-    leaveScreen();
-  });
   const isLoading = query.isFetching || setting.isFetching || context.isFetching;
   const teacher = context.data?.teacher;
 
+  function leave() {
+    settle();
+    leaveScreen();
+  }
   function save() {
     if (!record || !teacher) return;
     const message = checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else updateRecord({ record, changes, teacher });
+    else updateRecord({ record, changes, teacher }, { onSuccess: leave });
   }
   return (
     <Page
