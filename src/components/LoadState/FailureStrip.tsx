@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { describeFailure } from '@/core/errors';
+import { describeFailure, noteShownFailure } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 
 interface FailureStripProps {
@@ -11,14 +12,17 @@ interface FailureStripProps {
 }
 
 /** Stands above a calendar that lacks what did not load: it looks like a month without anything. */
-export const FailureStrip = ({ error, onRetry }: FailureStripProps) => (
-  <View role="alert" style={styles.strip}>
-    <Text numberOfLines={2} style={styles.message}>
-      {describeFailure(error)}
-    </Text>
-    <Button onPress={onRetry} title={i18nKeys.QK_RELOAD} type="clear" />
-  </View>
-);
+export function FailureStrip({ error, onRetry }: FailureStripProps) {
+  useEffect(noteShownFailure, [error]);
+  return (
+    <View role="alert" style={styles.strip}>
+      <Text numberOfLines={2} style={styles.message}>
+        {describeFailure(error)}
+      </Text>
+      <Button onPress={onRetry} title={i18nKeys.QK_RELOAD} type="clear" />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: {

@@ -50,7 +50,8 @@ export const queryClient = new QueryClient({
       gcTime: 5 * 60_000,
       refetchOnMount: true,
       refetchOnWindowFocus: false,
-      refetchOnReconnect: false,
+      // What has failed for want of a signal comes by itself.
+      refetchOnReconnect: ({ state }) => state.status === 'error' && 'always',
     },
     mutations: { networkMode: 'always', retry: false },
   },

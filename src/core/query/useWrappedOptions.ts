@@ -1,4 +1,10 @@
-import { block, type ErrorMessageKeyMap, isBlocked, useAlertError } from '@/core/errors';
+import {
+  block,
+  type ErrorMessageKeyMap,
+  isBlocked,
+  isFailureShownSince,
+  useAlertError,
+} from '@/core/errors';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
 
@@ -21,6 +27,9 @@ interface Wrapped<Options, Rest extends unknown[]> {
   onRead?: (error: Error, ...rest: Rest) => void;
 }
 
+/** By then a screen that says itself what is missing has said it. */
+const DRAWING = 100;
+
 /** Lets each failure raise the one error alert before the caller's own handler runs. */
 export function useWrappedOptions<Options extends object, Rest extends unknown[]>({
   options,
@@ -33,14 +42,22 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   const alertError = useAlertError();
   if (!showError) return options;
 
+  function tell(error: Error, ...rest: Rest) {
+    crashReports.log(`query error: ${String(error)}`);
+    block();
+    const buttons = [{ text: i18nKeys.QK_OK, onPress: () => onRead?.(error, ...rest) }];
+    alertError({ title, error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
+  }
+
   return {
     ...options,
     onError(error: Error, ...rest: Rest) {
-      if (isWrite || !isBlocked()) {
-        crashReports.log(`query error: ${String(error)}`);
-        block();
-        const buttons = [{ text: i18nKeys.QK_OK, onPress: () => onRead?.(error, ...rest) }];
-        alertError({ title, error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
+      if (isWrite) tell(error, ...rest);
+      else {
+        const failedAt = performance.now();
+        setTimeout(() => {
+          if (!isBlocked() && !isFailureShownSince(failedAt)) tell(error, ...rest);
+        }, DRAWING);
       }
       return options.onError?.(error, ...rest);
     },

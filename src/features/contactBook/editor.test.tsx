@@ -97,7 +97,6 @@ test('a new page holds every item of the grade, and stays open until the service
 test('nothing is saved before the items of the grade are there', async () => {
   nursery.failures.next('GET grade-item/list', { status: 500 });
   await openDraft({ 6: [{ value: '元気です。' }] });
-  window.device.alert.press('OK');
   expect(canSave()).toBe(false);
   await press('再読み込み');
   await settle();

@@ -126,7 +126,6 @@ test.each([
   const [kid] = nursery.data.kids;
   const lost = paths.map((path) => nursery.failures.every(`GET ${path}`, { cut: true }));
   await openAs('principal', <ContactBook />);
-  window.device.alert.press('OK');
   for (const failure of lost) failure.lift();
   await press('再読み込み');
   await settle();

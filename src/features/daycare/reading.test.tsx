@@ -99,7 +99,6 @@ test('a kid that could not be read gets no new record', async () => {
   keepRecords(kidId, []);
   nursery.failures.next('GET kid/:id', { status: 500 });
   await openAs('principal', <DaycareDetail />, { kidId });
-  await answerAlert('内部エラー');
   expect(screen.getByRole('button', { name: '新規' })).toBeDisabled();
   await press('再読み込み');
   await settle();

@@ -95,7 +95,6 @@ test('folders that did not load can be asked for again', async () => {
   await signInWithContext();
   nursery.failures.next('GET qk-cloud/directory/zt', { status: 500, body: {} });
   await renderWithApp(<ScreenStack getFirstRoute={() => 'qKFileBox'} routes={routes} />);
-  await answerAlert('内部エラーが発生しました');
   await press('再読み込み');
   expect(await screen.findByText('6件のフォルダ、2件のファイル')).toBeVisible();
 });
@@ -105,7 +104,7 @@ test('a file that a colleague has deleted leaves the list once it does not open'
   const { fileBox } = nursery.data;
   fileBox.files = fileBox.files.filter(({ name }) => name !== '利用のしかた.pdf');
   await press('^利用のしかた');
-  await answerAlert('データが存在しません。');
+  await screen.findByText('データが存在しません。');
   await pressBackKey();
   expect(await screen.findByText('6件のフォルダ、1件のファイル')).toBeVisible();
 });

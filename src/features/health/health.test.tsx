@@ -1,5 +1,4 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { answerAlert } from '@/testing/alerts';
 import { nursery } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress, press } from '@/testing/press';
@@ -93,7 +92,6 @@ test.each(['the right', "the institution's switch"])(
 test('whatever could not be loaded is asked for again', async () => {
   nursery.failures.next(SETTING, { status: 500 });
   await openAs('principal', <Health />);
-  await answerAlert('内部エラー');
   expect(screen.queryByText(/°C/)).toBeNull();
   await findAndPress('再読み込み');
   expect((await screen.findAllByText(/°C/)).length).toBeGreaterThan(0);

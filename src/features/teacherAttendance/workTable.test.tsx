@@ -76,7 +76,6 @@ test.each([
   ];
   for (const operation of failures) nursery.failures.every(operation, { status: 500 });
   await open();
-  await act(() => window.device.alert.press('OK'));
   await userEvent.press(screen.getByRole('tab', { name: tab }));
   nursery.failures.liftAll();
   await userEvent.press(screen.getByRole('button', { name: '再読み込み' }));

@@ -161,7 +161,6 @@ test('days that are left decide what can be sent, and are asked for each fiscal 
 test('days that could not be asked for are asked for again, beside what was typed', async () => {
   nursery.failures.next('POST teacher-leave/zt/remain-holiday', { status: 500 });
   await openLeave(1);
-  await act(() => window.device.alert.press('OK'));
   await write('私用のため');
   await press('再読み込み');
   expect(screen.getByRole('button', { name: '送信' })).toBeEnabled();
