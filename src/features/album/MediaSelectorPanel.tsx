@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { List, type ListQuery } from '@/components/List';
-import { pressWithSpace } from '@/components/spaceKey';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 
@@ -78,7 +77,6 @@ const MediaTile = ({ preview, label, isSelected, onPress }: MediaTileProps) => (
     aria-checked={isSelected}
     onPress={onPress}
     style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    {...pressWithSpace}
   >
     <Image source={preview} recyclingKey={preview} contentFit="cover" style={styles.picture} />
     <Image

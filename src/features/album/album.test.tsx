@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FileSelector, type FileSelectorHandle, type FileSelectorProps } from '@/features/files';
-import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies } from '@/testing/openAs';
 
 const IMAGES = 'POST qk-cloud/image/zt/list';
@@ -71,4 +71,13 @@ test('videos that cannot be played yet do not show, yet all pages can be reached
     { page: 1, pageCount: 36 },
     { page: 2, pageCount: 36 },
   ]);
+});
+
+test('an album whose last page is full is asked once for what follows', async () => {
+  const { videos } = nursery.data.album;
+  videos.length = 36;
+  Object.assign(videos[0] ?? {}, { transcodeSucceed: false });
+  await openAlbum('動画', {});
+  await settle();
+  expect(bodies(VIDEOS)).toHaveLength(2);
 });
