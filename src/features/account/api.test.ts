@@ -1,3 +1,4 @@
+import { Refusal } from '@/core/http';
 import { nursery, signIn } from '@/testing/nursery';
 import * as api from './api';
 
@@ -23,4 +24,9 @@ test('what would be refused or done a second time is never sent again', async ()
   const repeated = nursery.journal.filter(({ headers }) => headers['ignoreretry'] !== 'true');
   expect(repeated.map(({ path }) => path)).toEqual([]);
   expect(nursery.journal).toHaveLength(5);
+});
+
+test('a mail that the service refuses is not taken for sent', async () => {
+  nursery.failures.next('POST auth/forgot', { body: { success: false, msgKey: 'TOO_MANY' } });
+  await expect(api.forgotPassword(user.email)).rejects.toBeInstanceOf(Refusal);
 });

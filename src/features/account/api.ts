@@ -1,5 +1,14 @@
 import { serverConfig } from '@/core/config';
-import { combineUri, demand, encode, FetchClient, service } from '@/core/http';
+import {
+  type ApiEnvelope,
+  combineUri,
+  demand,
+  encode,
+  FetchClient,
+  isRefusal,
+  Refusal,
+  service,
+} from '@/core/http';
 import type { UserProfile } from '@/core/session';
 
 const { authHost, clientId, clientSecret } = serverConfig;
@@ -55,10 +64,13 @@ export async function checkEmail(email: string) {
   return data;
 }
 
-/** The host of the accounts has no envelope round its answers. */
 async function askForMail(path: string, body: object) {
-  const config = { headers: { ignoreRetry: true } };
-  return (await FetchClient.post(combineUri(authHost, path), body, config)).data;
+  const { data } = await FetchClient.post<Partial<ApiEnvelope> | null>(
+    combineUri(authHost, path),
+    body,
+    { headers: { ignoreRetry: true } },
+  );
+  if (isRefusal(data)) throw new Refusal(data ?? {});
 }
 
 interface NewUser extends Credentials {
