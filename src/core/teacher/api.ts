@@ -3,12 +3,12 @@ import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetti
 
 const teaching = service('teachingV2');
 
-/** Null when the server knows no context for the teacher. */
+/** Null when the server knows no teacher for the account: no screen can do with the rest. */
 export async function getContext(): Promise<TeacherContext | null> {
   const context = await teaching.get<TeacherContext | null | undefined>('teacher/zt/context');
   // Only a plain answer may say that there is none, since that ends the session.
   demand(typeof context === 'object');
-  return context;
+  return context?.teacher ? context : null;
 }
 
 export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('institutionfunc');

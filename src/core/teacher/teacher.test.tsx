@@ -31,12 +31,16 @@ test.each([
 test.each([
   ['no context', { data: null }],
   ['a context without a teacher', { data: { teacher: null, institution: { id: 301 } } }],
+  ['an empty context', { data: {} }],
 ])('%s ends the session, but not the sign-in', async (_, body) => {
   await signIn();
   const { token } = store.getState().auth;
   nursery.failures.next('GET teacher/zt/context', { body });
-  await renderHookWithApp(() => useContextQuery());
+  const { result } = await renderHookWithApp(() =>
+    useContextQuery(({ dataRepositories }) => dataRepositories.length),
+  );
   await waitFor(() => expect(store.getState().auth.institution).toBeNull());
+  expect(result.current.isError).toBe(false);
   expect(store.getState().auth).toEqual({ token, user: null, institution: null, xZrContext: null });
   expect(isInstitutionRefused(301)).toBe(true);
 });
