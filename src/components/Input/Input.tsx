@@ -18,6 +18,8 @@ import { isIos } from '@/core/appInfo';
 import { useTranslate } from '@/i18n';
 import { EyeButton } from './EyeButton';
 import { isComposing } from './isComposing';
+import type { CleanedText } from './tidy';
+import { useCleaning } from './useCleaning';
 import { useGrowing } from './useGrowing';
 import { useValidation, type ValidationProps } from './useValidation';
 
@@ -28,7 +30,10 @@ export interface InputHandle {
 }
 
 export interface InputProps
-  extends Omit<TextInputProps, 'ref' | 'value' | 'placeholder' | 'style'>, ValidationProps {
+  extends
+    Omit<TextInputProps, 'ref' | 'value' | 'placeholder' | 'style'>,
+    ValidationProps,
+    Pick<CleanedText, 'clean'> {
   ref?: Ref<InputHandle>;
   /** A text key. */
   placeholder?: string;
@@ -59,6 +64,7 @@ export function Input({
   value,
   validators,
   onValidChanged,
+  clean,
   onChangeText,
   onFocus,
   onBlur,
@@ -85,6 +91,7 @@ export function Input({
   const [isFocused, setIsFocused] = useState(false);
   const [messageHeight, setMessageHeight] = useState(0);
   const { valid, msg } = useValidation({ name, value, validators, onValidChanged });
+  const typed = useCleaning(field, { value, clean, onChangeText });
   useGrowing(field, value, isGrowing);
   const messageId = useId();
   const hasError = isTyped && !valid && msg !== undefined;
@@ -131,12 +138,12 @@ export function Input({
           secureTextEntry={secureTextEntry && isHidden}
           selectionColor={colors.ui.primary}
           textAlignVertical={props.multiline ? 'top' : undefined}
-          value={value}
+          value={typed.value}
           {...state}
           {...props}
           onChangeText={(text) => {
             setIsTyped(true);
-            onChangeText?.(text);
+            typed.change(text);
           }}
           onFocus={(event) => {
             setIsFocused(true);

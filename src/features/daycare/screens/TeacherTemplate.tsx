@@ -73,10 +73,11 @@ export function TeacherTemplate() {
         <FieldRow isBelow label={i18nKeys.QK_CODE}>
           <Input
             accessibilityLabel={translate(i18nKeys.QK_CODE)}
+            clean={convertToNumber}
             disabled={isBusy}
             keyboardType="numeric"
             maxLength={MAX_CODE_LENGTH}
-            onChangeText={(text) => change({ code: convertToNumber(text) })}
+            onChangeText={(code) => change({ code })}
             placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
             value={draft.code}
           />

@@ -20,8 +20,8 @@ export function DigitsInput({ value, isOptional, onChange, ...props }: DigitsInp
     <Input
       placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
       {...props}
-      onChangeText={(typed) => {
-        const digits = convertToNumber(typed);
+      clean={convertToNumber}
+      onChangeText={(digits) => {
         setText(digits);
         onChange(Number(digits));
       }}
