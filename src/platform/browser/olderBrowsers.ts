@@ -30,3 +30,20 @@ function any(signals: Iterable<AbortSignal>): AbortSignal {
   return all.signal;
 }
 if (!('any' in AbortSignal)) Object.assign(AbortSignal, { any });
+
+/** Keeps pointer, focus and keys from whatever is marked as inert. */
+function keepInert() {
+  const style = document.createElement('style');
+  style.textContent = '[inert], [inert] * { pointer-events: none !important; }';
+  document.head.append(style);
+  const refuse = (event: Event) => {
+    const { target } = event;
+    if (!(target instanceof HTMLElement) || !target.closest('[inert]')) return;
+    event.preventDefault();
+    target.blur();
+  };
+  for (const type of ['focusin', 'keydown', 'beforeinput']) {
+    window.addEventListener(type, refuse, true);
+  }
+}
+if (!('inert' in HTMLElement.prototype)) keepInert();
