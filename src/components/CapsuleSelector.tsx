@@ -6,7 +6,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 
@@ -83,7 +82,6 @@ const CapsuleItem = ({
       isSelected && [styles.selectedItem, selectedItemStyle],
       pressed && styles.pressed,
     ]}
-    {...pressWithSpace}
   >
     <Text style={[textStyle, isSelected && [styles.selectedText, selectedTextStyle]]}>{name}</Text>
   </Pressable>

@@ -6,8 +6,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { asDisabled } from '@/components/asDisabled';
 import { Icon, type GlyphName } from '@/components/Icon';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors, componentStyle, font, type CheckboxTheme } from '@/components/tokens';
 import { useTranslate } from '@/i18n';
@@ -59,7 +59,7 @@ export function CheckBox({
       accessibilityLabel={accessibilityLabel ?? translate(text)}
       accessibilityRole={checkedIcon === 'zp-radio-button-on' ? 'radio' : 'checkbox'}
       aria-checked={checked}
-      aria-disabled={disabled}
+      {...asDisabled(disabled)}
       hitSlop={(44 - iconSize) / 2}
       // A disabled box keeps the touch from what lies behind it.
       onPress={() => !disabled && onPress?.(!checked)}
@@ -70,7 +70,6 @@ export function CheckBox({
         pressed && !isOpacity && styles.pressed,
       ]}
       testID={testID}
-      {...pressWithSpace}
     >
       <Icon
         color={disabled ? look.disabledColor : enabledColor}

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressWithSpace } from '@/components/spaceKey';
 import type { ToggleProps } from './types';
 
 const HEIGHT = 28;
@@ -21,7 +20,6 @@ export function Toggle({ value, onValueChange, theme, ...props }: ToggleProps) {
         { backgroundColor: value ? theme.trackOnColor : theme.trackOffColor },
       ]}
       {...props}
-      {...pressWithSpace}
     >
       <View
         style={[

@@ -17,3 +17,19 @@ function markKeys({ type }: Event) {
 
 window.addEventListener('keydown', markKeys, true);
 window.addEventListener('pointerdown', markKeys, true);
+
+const TICKED = '[role=checkbox], [role=radio], [role=switch], [role=menuitem], [role=tab]';
+
+/** The browser presses only buttons with the space key; what is ticked or chosen expects it, too. */
+function pressWithSpace(event: KeyboardEvent) {
+  const { key, target } = event;
+  if (key !== ' ' && key !== 'Enter') return;
+  if (!(target instanceof HTMLElement) || !target.matches(TICKED)) return;
+  // A link among them knows that key itself.
+  if (key === 'Enter' && target.matches('a')) return;
+  // Else a row around it that is a button would be pressed, too.
+  event.preventDefault();
+  if (key === ' ') target.click();
+}
+
+window.addEventListener('keydown', pressWithSpace, true);

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { pressWithSpace } from '@/components/spaceKey';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -32,7 +31,6 @@ export function TemplateSelectItem({
         aria-checked={isTicked}
         onPress={onPress}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-        {...pressWithSpace}
       >
         <Icon
           color={isTicked ? colors.ui.primary : colors.icon.secondary}

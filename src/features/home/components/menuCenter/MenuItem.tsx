@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { pressWithSpace } from '@/components/spaceKey';
 import type { MenuItemConfig } from '../../types';
 import { useMenuNavigate } from '../../useMenuNavigate';
 import { MenuItemBase } from '../menus/MenuItemBase';
@@ -22,7 +21,7 @@ export function MenuItem({ menuItem, isEdit, isVisible, isCanMove, onMenuMove }:
   return (
     <Pressable
       {...(isEdit
-        ? { ...pressWithSpace, role: 'checkbox', 'aria-checked': isVisible }
+        ? { role: 'checkbox', 'aria-checked': isVisible }
         : { role: 'button' })}
       disabled={isEdit && !isCanMove}
       onPress={press}

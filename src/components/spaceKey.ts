@@ -1,2 +1,0 @@
-/** Phones have no focus that a key could press. */
-export const pressWithSpace = {};
