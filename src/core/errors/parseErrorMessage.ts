@@ -1,8 +1,13 @@
 import { isRequestError, type ApiErrorBody } from '@/core/http';
 import { i18nKeys } from '@/i18n/i18nKeys';
 
-/** Server message key to the text key that is shown for it. */
-export type ErrorMessageKeyMap = Record<string, string>;
+/** The text key, or the finished text, that is shown for a message key of the server. */
+export type ErrorMessageKeyMap = Record<string, string> | ((msgKey: string) => string | undefined);
+
+function findText(keys: ErrorMessageKeyMap, msgKey: string): string | undefined {
+  if (typeof keys === 'function') return keys(msgKey);
+  return Object.hasOwn(keys, msgKey) ? keys[msgKey] : undefined;
+}
 
 const isTimeout = (error: unknown) =>
   isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
@@ -20,5 +25,5 @@ export function parseErrorMessage(
 
   const body: ApiErrorBody = (isRequestError(error) && error.response?.data) || error || {};
   const key = body.msg || body.msgKey || body.message || body.err || defaultErrorMessage;
-  return (Object.hasOwn(errorMessageKeyMap, key) && errorMessageKeyMap[key]) || key;
+  return findText(errorMessageKeyMap, key) || key;
 }

@@ -9,7 +9,7 @@ import { useQuery } from './useQuery';
 
 const { device } = window;
 const entry = () => ({ module: 'お知らせ', operation: '削除', content: { タイトル: '遠足' } });
-const refusals = { NOTICE_SENT: 'QK_DATA_NOT_EXIST' };
+const refusals = (msgKey: string) => (msgKey === 'NOTICE_SENT' ? 'QK_DATA_NOT_EXIST' : undefined);
 
 /** A list and the operation that changes it; `answer` ends what is being carried out. */
 async function showNotices(options: MutationOptions<void, void, unknown> = {}) {

@@ -11,7 +11,7 @@ import type { MutationOptions as ClientOptions } from './types';
 import { useWrappedOptions } from './useWrappedOptions';
 
 /** What the institution reads about an operation. */
-export interface LogEntry {
+export interface LogEntry<Data = unknown> {
   module: string;
   operation: string;
   content?: BizLogContent;
@@ -20,6 +20,8 @@ export interface LogEntry {
   resultLabel?: string | null;
   /** What stands there after a success; with null the entry ends as it began, and only refusals are named. */
   successText?: string | null;
+  /** What a success adds instead, where the entry tells what came of it. */
+  ofSuccess?(data: Data): BizLogContent;
   /** What precedes the reason of a refusal. */
   failureLabel?: string;
   /** What the end of the entry says in place of its beginning, besides the outcome. */
@@ -51,7 +53,7 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * Its entry in the operation log, which ends with a success or the reason of a refusal, and stays open
    * when there was no answer.
    */
-  log?: (variables: Variables) => LogEntry | undefined;
+  log?: (variables: Variables) => LogEntry<Data> | undefined;
   /**
    * Whether a press counts for nothing while the former one is being carried out, and while the screen
    * closes after its success.
@@ -69,7 +71,7 @@ function reasonOf(refusal: Refusal, refusals?: ErrorMessageKeyMap): string {
 /** Writes the entry around the operation. */
 async function runLogged<Data>(
   run: () => Promise<Data>,
-  entry: LogEntry | undefined,
+  entry: LogEntry<Data> | undefined,
   refusals?: ErrorMessageKeyMap,
 ): Promise<Data> {
   if (!entry) return run();
