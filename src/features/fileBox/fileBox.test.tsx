@@ -7,6 +7,7 @@ import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp } from '@/testing/nursery';
 import { QKFileBoxRoutes } from './routes';
 import { press, pressBackKey, signInWithContext, thisYear } from './testing';
+import type { FileBoxDirectory } from './types';
 // Loaded now, so that the first test does not wait for it.
 import './screens/FileDetail';
 import './screens/QKFileBox';
@@ -32,6 +33,12 @@ async function search(keyword: string) {
 const lists = () => nursery.requests('POST file/zt/list').map(({ body }) => body);
 
 test('folders open down to their files, and the back key leads up again', async () => {
+  // Only folders of the system have to say whose they are.
+  const forget = (folder?: FileBoxDirectory) => {
+    Object.assign(folder ?? {}, { isSystem: undefined });
+    folder?.children?.forEach(forget);
+  };
+  forget(nursery.data.fileBox.roots[0]?.folders[0]);
   await openFileBox();
   await press('園だより');
   await press(thisYear);

@@ -111,6 +111,12 @@ test('an administrator publishes a file under a category', async () => {
   await openMenu('利用のしかた.pdf');
   await press('保護者公開設定', 'menuitem');
   await press('園からのお便り', 'radio');
+  // What was ticked and not saved is forgotten.
+  await pressBackKey();
+  await openMenu('利用のしかた.pdf');
+  await press('保護者公開設定', 'menuitem');
+  expect(await screen.findByRole('radio', { name: /園からのお便り/ })).not.toBeChecked();
+  await press('園からのお便り', 'radio');
   const [gone] = nursery.data.fileBox.categories.splice(0, 1);
   await press('OK');
   await answerAlert('「利用のしかた.pdf」にカテゴリー「園からのお便り」を設定します。');

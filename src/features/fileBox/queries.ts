@@ -58,7 +58,7 @@ export function useFilesQuery({ directory, keyword, rootType }: FilesRequest) {
   const orderKey = useOrderKey();
   const places = keyword ? (directory?.flattenByDFS() ?? []) : directory ? [directory] : [];
   const directoryIds = places.map(({ data }) => data.id);
-  const isOwn = directory?.data.isSystem === (rootType === RootTypeEnum.System);
+  const isOwn = Boolean(directory?.data.isSystem) === (rootType === RootTypeEnum.System);
   const enabled = keyword !== '' || (directory !== undefined && isOwn && canHoldFiles(directory));
 
   const query = useQuery(

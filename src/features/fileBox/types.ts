@@ -4,8 +4,8 @@ import type { TreeNode } from '@/common/trees';
 export interface FileBoxDirectory {
   id: number;
   name: string;
-  /** The folder lies in the tree of the attachments that the features have filed. */
-  isSystem: boolean;
+  /** The folder lies in the tree of the attachments that the features have filed; any other is the staff's. */
+  isSystem?: boolean | null;
   /** The feature whose attachments the folder holds; on the folders below the system root. */
   systemType?: string;
   children?: FileBoxDirectory[] | null;

@@ -20,7 +20,7 @@ const DirectoryContext = createContext<DirectoryData>({ isFetching: false });
 
 function buildRoots(directories?: FileBoxDirectory[]): Roots {
   const findRoot = (isSystem: boolean) => {
-    const root = directories?.find((directory) => directory.isSystem === isSystem);
+    const root = directories?.find((directory) => Boolean(directory.isSystem) === isSystem);
     return root && new TreeNode(root);
   };
   return { customRoot: findRoot(false), systemRoot: findRoot(true) };

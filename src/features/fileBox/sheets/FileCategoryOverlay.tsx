@@ -23,14 +23,17 @@ export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOver
   const alert = useAlert();
   const { categories, refetchCategories, ...state } = useFileCategoriesQuery(visible);
   const { markFileCategory, isUpdating } = useOperateFileCategory();
-  const [choice, setChoice] = useState({ file, id: file.categoryId });
-  if (choice.file !== file) setChoice({ file, id: file.categoryId });
-  const chosen = categories?.find(({ id }) => id === choice.id);
+  const [tickedId, setTickedId] = useState<number>();
+  const chosen = categories?.find(({ id }) => id === (tickedId ?? file.categoryId));
 
+  function close() {
+    setTickedId(undefined);
+    onClose();
+  }
   const save = () =>
     chosen &&
     markFileCategory(file, chosen, () => {
-      onClose();
+      close();
       alert({ message: i18nKeys.QK_FILE_BOX_UPDATE_CATEGORY_SUCCESS });
     });
 
@@ -39,7 +42,7 @@ export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOver
       disabled={!chosen}
       height="50%"
       loading={isUpdating}
-      onClose={onClose}
+      onClose={close}
       onOk={save}
       title={file.name}
       visible={visible}
@@ -51,7 +54,7 @@ export function FileCategoryOverlay({ file, visible, onClose }: FileCategoryOver
               <SheetRow
                 key={category.id}
                 isChosen={category === chosen}
-                onPress={() => setChoice({ file, id: category.id })}
+                onPress={() => setTickedId(category.id)}
                 title={<FileCategory category={category} />}
               />
             ))
