@@ -30,6 +30,7 @@ test('the text that tells what went wrong', async () => {
     [{ success: false, msgKey: 'INVALID_PARAMS' }, 'QK_INVALID_PARAMS'],
     [new Error('Invalid parameter.'), 'Invalid parameter.'],
     [new TypeError("Cannot read properties of undefined (reading 'rows')"), 'QK_SERVER_ERROR'],
+    [Object.assign(new Error('Loading module'), { name: 'AsyncRequireError' }), 'QK_NETWORK_ERROR'],
     [undefined, 'QK_SERVER_ERROR'],
   ];
   for (const [error, text] of cases) expect(parseErrorMessage(error, keys)).toBe(text);

@@ -2,15 +2,19 @@ import { isRequestError, type ApiErrorBody } from '@/core/http';
 import { i18nKeys } from '@/i18n/i18nKeys';
 
 /** The text key, or the finished text, that is shown for a message key of the server. */
-export type ErrorMessageKeyMap = Record<string, string> | ((msgKey: string) => string | undefined);
+export type ErrorMessageKeyMap = Record<string, string>;
 
-function findText(keys: ErrorMessageKeyMap, msgKey: string): string | undefined {
+export function findText(keys: ErrorMessageKeyMap = {}, msgKey: string): string | undefined {
   if (typeof keys === 'function') return keys(msgKey);
   return Object.hasOwn(keys, msgKey) ? keys[msgKey] : undefined;
 }
 
 const isTimeout = (error: unknown) =>
   isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
+
+/** A part of the app that is fetched when it is first needed. */
+const isCodeMissing = (error: unknown) =>
+  error instanceof Error && error.name === 'AsyncRequireError';
 
 /** The text key, or the server's own text, that tells the user what went wrong. */
 export function parseErrorMessage(
@@ -19,7 +23,9 @@ export function parseErrorMessage(
   defaultErrorMessage: string = i18nKeys.QK_SERVER_ERROR,
 ): string {
   if (isTimeout(error)) return i18nKeys.QK_SERVER_UNREACHABLE;
-  if (isRequestError(error) && !error.response) return i18nKeys.QK_NETWORK_ERROR;
+  if ((isRequestError(error) && !error.response) || isCodeMissing(error)) {
+    return i18nKeys.QK_NETWORK_ERROR;
+  }
   // A reply that lacks what the app reads of it: its words would help nobody.
   if (error instanceof TypeError) return defaultErrorMessage;
 
