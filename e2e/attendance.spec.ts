@@ -7,7 +7,10 @@ test('the attendance of a class is corrected while a colleague changes another c
   nursery.data.leaves = [];
   const [own, other] = nursery.data.kids
     .filter(({ classId, withdrawDate }) => classId === 4013 && !withdrawDate)
-    .map(({ id, name }) => ({ id, row: page.getByText(name, { exact: true }).locator('..') }));
+    .map(({ id, name }) => ({
+      id,
+      row: page.getByText(name, { exact: true }).last().locator('..'),
+    }));
   if (!own || !other) throw new Error('The class is empty.');
   await signIn(page, 'principal');
   await page.getByText('出欠管理').click();
@@ -41,5 +44,8 @@ test('the attendance of a class is corrected while a colleague changes another c
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(own.row).toContainText('遅刻');
   await page.goBack();
-  await expect(page.getByRole('button', { name: /ぱんだ組/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /ぱんだ組.*遅刻.*忌引/ })).toBeVisible();
+  expect(nursery.requests('POST attendance/byday').at(-1)?.body).toMatchObject({
+    classIds: [4013],
+  });
 });

@@ -66,12 +66,13 @@ test('only what was changed is saved, and "nothing" takes a record away', async 
   );
   await open(panda);
   await startEdit();
-  expect(rowOf(unset).getByRole('button', { name: '記録なし' })).toBeVisible();
+  expect(rowOf(unset).getByRole('button', { name: `${unset.name} 記録なし` })).toBeVisible();
   await choose(ill, '病欠');
   await choose(back, '遅刻');
   await choose(back, '出席');
   await choose(none, '記録なし');
   await choose(unset);
+  nursery.failures.next(LIST, { status: 500 });
   await press('保存');
   await screen.findByRole('button', { name: 'メニューを開く' });
 
@@ -108,12 +109,10 @@ test('what a colleague has recorded since the list was loaded stays', async () =
   await choose(own, '出席');
   await choose(touched);
   reload.lift();
-  await settle();
-  expect(rowOf(sick).queryByText('病欠')).toBeNull();
+  await waitFor(() => expect(rowOf(sick).getByText('病欠')).toBeVisible());
 
   await press('保存');
-  await waitFor(() => expect(rowOf(sick).getByText('病欠')).toBeVisible());
-  expect(rowOf(touched).getByText('忌引')).toBeVisible();
+  await waitFor(() => expect(rowOf(touched).getByText('忌引')).toBeVisible());
   const upsertList = [{ kidId: own.id, day, attendState: 1 }];
   expect(bodies(SAVE)).toEqual([{ deleteList: [], upsertList, updateFromFunc: 'attendance' }]);
 });

@@ -1,5 +1,5 @@
 import type { BizLogContent } from '@/common/bizLog';
-import { AttendState } from '@/core/records/classRecords';
+import { AttendState, type KidAttendance, NameDisplay } from '@/core/records/classRecords';
 import { ATTEND_STATE_SET, ATTEND_SUMMARY_STATE_COLOR_MAP } from './attendStates';
 
 /** What lists of attendance read of a kid. */
@@ -10,6 +10,10 @@ export interface KidRow {
   /** Listed, but without a state of its own. */
   notAtSchool?: boolean;
 }
+
+/** As the institution names its kids; not each of them has a reading. */
+export const getKidName = ({ name, furiGana }: KidAttendance, nameDisplay: NameDisplay) =>
+  (nameDisplay === NameDisplay.furiGana && furiGana) || name;
 
 interface StateGroup<Kid> {
   state: number;

@@ -9,6 +9,8 @@ import {
 import {
   type ClassRecordStaticOption,
   getClassRecordStaticOption,
+  type KidStates,
+  withStates,
 } from '@/core/records/classRecords';
 import { getWorkYearMaxDate, getWorkYearMinDate } from '@/core/teacher';
 import { getAttendList } from './api';
@@ -30,9 +32,30 @@ interface DayQuery {
   classIds: number[];
 }
 
+const { list } = noCacheQueryKeys.attendance;
+
+/** Changes the classes in all lists of a day: the overview stands below the day of one class. */
+function changeShown(date: string, change: (shown: ClassAttendance) => ClassAttendance) {
+  queryClient.setQueriesData<ClassAttendance[] | null>(
+    { queryKey: list.toKeyWithArgs({ date }) },
+    (classes) => classes?.map(change),
+  );
+}
+
+/** Shows what has been recorded of kids before the lists have been loaded again. */
+export const showStates = (date: string, states: KidStates) =>
+  changeShown(date, (shown) => ({ ...shown, kids: withStates(shown.kids, states) }));
+
+async function fetchList(condition: AttendListCondition) {
+  const classes = await getAttendList(condition);
+  const received = new Map(classes.map((it) => [it.classId, it]));
+  changeShown(condition.date, (shown) => received.get(shown.classId) ?? shown);
+  return classes;
+}
+
 /** The classes as another list of the day has shown them, so that a card opens at once. */
 function findShown({ classIds, ...wanted }: AttendListCondition) {
-  const queryKey = noCacheQueryKeys.attendance.list.toKeyWithArgs(wanted);
+  const queryKey = list.toKeyWithArgs(wanted);
   return queryClient
     .getQueriesData<ClassAttendance[]>({ queryKey })
     .map(([, shown]) => shown?.filter(({ classId }) => classIds.includes(classId)))
@@ -50,19 +73,15 @@ export function useAttendList({ date, classIds }: DayQuery) {
     onlyKidsInTheMonth: !options.data?.showAll,
   };
   const isAsked = classIds.length > 0 && isInWorkYear(date);
-  const list = useQuery(
-    noCacheQueryKeys.attendance.list.toKeyWithArgs(condition),
-    () => getAttendList(condition),
-    {
-      enabled: isAsked && options.data !== undefined,
-      placeholderData: () => findShown(condition),
-    },
-  );
+  const classes = useQuery(list.toKeyWithArgs(condition), () => fetchList(condition), {
+    enabled: isAsked && options.data !== undefined,
+    placeholderData: () => findShown(condition),
+  });
   // Until the options are there, the list is as far as they are.
-  const current = isAsked && !options.data ? options : list;
+  const current = isAsked && !options.data ? options : classes;
   return {
     ...current,
-    data: list.data,
+    data: classes.data,
     optionData: options.data,
     condition,
     refetch: () => (isAsked ? current.refetch() : undefined),

@@ -1,57 +1,42 @@
 import { useState } from 'react';
 import { useConfirm } from '@/components/alerts';
-import type { KidAttendance } from '@/core/records/classRecords';
+import { useDraft } from '@/components/form';
+import { useStableCallback } from '@/core/hooks';
+import {
+  type AttendState,
+  getStates,
+  type KidAttendance,
+  type KidStates,
+  withStates,
+} from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 
-/** A kid whose state may have been set to "not a number": nothing shall be recorded. */
-export type EditedKid = Omit<KidAttendance, 'attendState'> & { attendState?: number | null };
-
-interface Edit {
-  kids: EditedKid[];
-  /** What the teacher has chosen since the last save, by the kid's id. */
-  chosen: ReadonlyMap<number, number>;
-}
-
 /**
- * Whether a choice says anything new. The list may hold what a colleague has recorded meanwhile, which
- * a kid without a state does not take away.
+ * The states while they are being edited. One that is not a number was set to nothing, which does not take
+ * away what a colleague has recorded meanwhile.
  */
-function isNew({ id, attendState }: EditedKid, loaded: readonly KidAttendance[]) {
-  const before = loaded.find((kid) => kid.id === id)?.attendState;
-  return Number.isInteger(attendState) ? attendState !== before : !Number.isInteger(before);
-}
-
-/** What was chosen after a save had begun, or nothing. */
-function keepLater(edit: Edit | undefined, saved: Edit['chosen']): Edit | undefined {
-  if (!edit) return undefined;
-  const later = [...edit.chosen].filter(([id, state]) => !Object.is(state, saved.get(id)));
-  return later.length > 0 ? { ...edit, chosen: new Map(later) } : undefined;
-}
-
-/** The states while they are being edited. */
 export function useAttendEdit(loaded: KidAttendance[]) {
-  const [edit, setEdit] = useState<Edit>();
+  const [isEdit, setIsEdit] = useState(false);
+  const { draft, changes, change, reset } = useDraft(getStates(loaded), { asks: false });
+  const stop = () => setIsEdit(false);
+  const isNew = ({ id, attendState }: KidAttendance) =>
+    id in changes && (Number.isInteger(changes[id]) || !Number.isInteger(attendState));
+  const changed = withStates(loaded.filter(isNew), changes);
   return {
-    isEdit: edit !== undefined,
-    kids: edit?.kids ?? loaded,
-    start: () => setEdit({ kids: loaded, chosen: new Map() }),
-    stop: () => setEdit(undefined),
-    choose: (kidId: number, attendState: number) =>
-      setEdit(
-        (last) =>
-          last && {
-            kids: last.kids.map((kid) => (kid.id === kidId ? { ...kid, attendState } : kid)),
-            chosen: new Map(last.chosen).set(kidId, attendState),
-          },
-      ),
-    /** The kids to save, and what to do once they are saved. */
-    getChanges() {
-      const { kids = [], chosen = new Map() } = edit ?? {};
-      return {
-        changed: kids.filter((kid) => chosen.has(kid.id) && isNew(kid, loaded)),
-        onSaved: () => setEdit((last) => keepLater(last, chosen)),
-      };
+    isEdit,
+    kids: isEdit ? withStates(loaded, draft) : loaded,
+    start() {
+      reset();
+      setIsEdit(true);
     },
+    stop,
+    choose: (kidId: number, state: number) => change({ [kidId]: state as AttendState }),
+    /** The kids to save. */
+    changed,
+    /** Goes on with what was chosen while the save ran. */
+    finish: useStableCallback((saved: KidStates) => {
+      if (changed.every(({ id, attendState }) => Object.is(attendState, saved[id]))) stop();
+    }),
   };
 }
 

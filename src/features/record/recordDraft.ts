@@ -2,7 +2,9 @@ import {
   AttendState,
   type ClassRecord,
   type ClassRecordConfirmInfo,
-  type KidAttendance,
+  getStates,
+  type KidStates,
+  withStates,
 } from '@/core/records/classRecords';
 import type { ContextTeacher } from '@/core/teacher';
 
@@ -16,29 +18,23 @@ const members = [
   'isConfirmed',
 ] as const;
 export type Written = Partial<Pick<ClassRecord, (typeof members)[number]>>;
-type States = Record<number, KidAttendance['attendState']>;
 
 /** What is changed in a record: what is written in it, and the state of each kid by the kid's id. */
-export type RecordDraft = Written & States;
+export type RecordDraft = Written & KidStates;
 
 const pickWritten = (from: Written): Written =>
   Object.fromEntries(members.flatMap((name) => (name in from ? [[name, from[name]]] : [])));
 
-export const toStates = (kids?: readonly KidAttendance[] | null): States =>
-  Object.fromEntries((kids ?? []).map(({ id, attendState }) => [id, attendState]));
-
 export const toDraft = (record?: ClassRecord): RecordDraft => ({
   ...pickWritten(record ?? {}),
-  ...toStates(record?.kidAttendDetails),
+  ...getStates(record?.kidAttendDetails),
 });
 
 /** The record with the changes over it. */
 export const layOver = (record: ClassRecord, changes: RecordDraft): ClassRecord => ({
   ...record,
   ...pickWritten(changes),
-  kidAttendDetails: record.kidAttendDetails?.map((kid) =>
-    kid.id in changes ? { ...kid, attendState: changes[kid.id] } : kid,
-  ),
+  kidAttendDetails: record.kidAttendDetails && withStates(record.kidAttendDetails, changes),
 });
 
 /** As it is sent: the service wants to hear of all kids but those who are present as before. */

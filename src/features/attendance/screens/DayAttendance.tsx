@@ -8,11 +8,12 @@ import { Failure, Loading, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
-import { type KidAttendance, NameDisplay } from '@/core/records/classRecords';
+import type { KidAttendance } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 import { ATTEND_DROPDOWN_ITEMS } from '../attendStates';
 import { DayAttendHeader } from '../components/day/DayAttendHeader';
 import { KidAttendList } from '../components/KidAttendList';
+import { getKidName } from '../kidAttend';
 import { useSyncAttend, useUpsertAttend } from '../mutations';
 import { useAttendList } from '../queries';
 import { useAttendEdit, useConfirmExitEdit } from '../useAttendEdit';
@@ -34,7 +35,7 @@ export function DayAttendance() {
   const isMissing = error !== null && loaded.length === 0;
 
   const { isEdit, kids, choose, ...edit } = useAttendEdit(loaded);
-  const { upsertAttend, upsertLoading } = useUpsertAttend({ day });
+  const { upsertAttend, upsertLoading } = useUpsertAttend({ classId, day }, edit.finish);
   const { syncAttend, syncLoading } = useSyncAttend({ classId, day });
   const isBusy = isFetching || upsertLoading || syncLoading;
   const confirmExitEdit = useConfirmExitEdit();
@@ -47,14 +48,7 @@ export function DayAttendance() {
       : undefined,
   );
 
-  function save() {
-    const { changed, onSaved } = edit.getChanges();
-    upsertAttend(changed, { onSuccess: onSaved, onSettled: refetch });
-  }
-  const startAction = {
-    edit: edit.start,
-    sync: () => syncAttend({ kidAttendList: loaded, onCallback: refetch }),
-  };
+  const startAction = { edit: edit.start, sync: () => syncAttend(loaded) };
 
   return (
     <Page
@@ -71,7 +65,7 @@ export function DayAttendance() {
           <RightComponent
             disabled={isBusy}
             loading={upsertLoading || syncLoading}
-            onPress={save}
+            onPress={() => upsertAttend(edit.changed)}
             title={i18nKeys.QK_SAVE}
           />
         ) : (
@@ -92,9 +86,7 @@ export function DayAttendance() {
       {hasFailed && isMissing && <Failure error={error} onRetry={refetch} />}
       {optionData && !isMissing && (
         <KidAttendList
-          getKidDisplayName={({ name, furiGana }) =>
-            optionData.nameDisplay === NameDisplay.furiGana ? furiGana : name
-          }
+          getKidDisplayName={(kid) => getKidName(kid, optionData.nameDisplay)}
           hasShadow
           isEdit={isEdit}
           kidAttendanceList={kids}

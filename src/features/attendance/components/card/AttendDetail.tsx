@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { AttendState, type KidAttendance, NameDisplay } from '@/core/records/classRecords';
+import { AttendState, type KidAttendance, type NameDisplay } from '@/core/records/classRecords';
 import { ATTEND_NAME_MAP } from '../../attendStates';
-import { useKidAttend } from '../../kidAttend';
+import { getKidName, useKidAttend } from '../../kidAttend';
 
 interface AttendDetailProps {
   kidAttendList: readonly KidAttendance[];
@@ -14,7 +14,6 @@ interface AttendDetailProps {
 /** The kids who are not simply present, by their state. */
 export function AttendDetail({ kidAttendList, nameDisplay }: AttendDetailProps) {
   const { attendList } = useKidAttend({ kidAttendList });
-  const member = nameDisplay === NameDisplay.name ? 'name' : 'furiGana';
   return attendList
     .filter(({ state }) => state > AttendState.attend)
     .map(({ state, kids, color }) => (
@@ -22,7 +21,7 @@ export function AttendDetail({ kidAttendList, nameDisplay }: AttendDetailProps) 
         <View style={[styles.dot, { backgroundColor: color }]} />
         <Text style={styles.state}>{ATTEND_NAME_MAP[state]}</Text>
         <Text ignoreLineBreak numberOfLines={1} style={styles.kids}>
-          {kids.map((kid) => kid[member]).join(UNICODE_CODE_POINT.JP_COMMA)}
+          {kids.map((kid) => getKidName(kid, nameDisplay)).join(UNICODE_CODE_POINT.JP_COMMA)}
         </Text>
       </View>
     ));

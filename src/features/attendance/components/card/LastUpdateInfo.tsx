@@ -26,7 +26,9 @@ export function LastUpdateInfo({
               {isSynced ? i18nKeys.ATTENDANCE_STATE_AUTO_SYNC : lastUpdate.updateTeacherName}
             </Text>
           </View>
-          <Text style={styles.aside}>{dateFormat(lastUpdate.time, 'yyyy/MM/dd HH:mm')}</Text>
+          <Text style={styles.aside}>
+            {lastUpdate.time && dateFormat(lastUpdate.time, 'yyyy/MM/dd HH:mm')}
+          </Text>
         </View>
       )}
     </View>

@@ -10,7 +10,7 @@ import { DayAttendRow } from './DayAttendRow';
 
 export interface KidAttendPickProps<Kid extends KidRow> {
   kidAttendance: Kid;
-  getKidDisplayName: (kid: Kid) => string | null | undefined;
+  getKidDisplayName: (kid: Kid) => string;
   /** The kid's state can be chosen. */
   isEdit?: boolean;
   /** The chosen state is not a number where none was chosen. */
@@ -39,6 +39,7 @@ export function KidAttendPick<Kid extends KidRow>({
 }: KidAttendPickProps<Kid>) {
   const translate = useTranslate();
   const { id, attendState, notAtSchool } = kidAttendance;
+  const name = getKidDisplayName(kidAttendance);
   const stateName = ATTEND_NAME_MAP[attendState ?? NaN];
   const state = (
     <Text numberOfLines={2} style={styles.state}>
@@ -48,7 +49,7 @@ export function KidAttendPick<Kid extends KidRow>({
   return (
     <DayAttendRow style={[displayBorder && styles.border, containerStyle]}>
       <Text ignoreLineBreak numberOfLines={1} style={styles.name}>
-        {getKidDisplayName(kidAttendance) ?? ''}
+        {name}
       </Text>
       {notAtSchool ? (
         <View style={styles.notAtSchool} />
@@ -57,7 +58,7 @@ export function KidAttendPick<Kid extends KidRow>({
           <StateGlyph state={attendState} />
           {isEdit ? (
             <Picker
-              accessibilityLabel={translate(stateName ?? i18nKeys.ATTENDANCE_STATE_0)}
+              accessibilityLabel={`${name} ${translate(stateName ?? i18nKeys.ATTENDANCE_STATE_0)}`}
               containerStyle={styles.picker}
               customLabelComponent={
                 <>
