@@ -2,7 +2,7 @@ import { isRequestError, type ApiErrorBody } from '@/core/http';
 import { i18nKeys } from '@/i18n/i18nKeys';
 
 /** The text key, or the finished text, that is shown for a message key of the server. */
-export type ErrorMessageKeyMap = Record<string, string>;
+export type ErrorMessageKeyMap = Record<string, string> | ((msgKey: string) => string | undefined);
 
 export function findText(keys: ErrorMessageKeyMap = {}, msgKey: string): string | undefined {
   if (typeof keys === 'function') return keys(msgKey);

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
 import { removeBlock } from './errorAlertBlock';
-import { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
+import { type ErrorMessageKeyMap, findText, parseErrorMessage } from './parseErrorMessage';
 import { toReadable } from './toReadable';
 import { useIsMountedRef } from './useIsMountedRef';
 
@@ -32,7 +32,7 @@ export function useAlertError() {
     errorMessageKeyMap,
     buttons = [{ text: i18nKeys.QK_OK, onPress: () => {} }],
     options,
-    defaultErrorMessage = errorMessageKeyMap?.[i18nKeys.QK_SERVER_ERROR],
+    defaultErrorMessage = findText(errorMessageKeyMap, i18nKeys.QK_SERVER_ERROR),
     evenWhenClosed = false,
   }: AlertErrorOptions) => {
     const hasReader = isMounted.current || (evenWhenClosed && store.getState().auth.token !== '');

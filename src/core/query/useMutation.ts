@@ -53,7 +53,7 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * Its entry in the operation log, which ends with a success or the reason of a refusal, and stays open
    * when there was no answer.
    */
-  log?: (variables: Variables) => LogEntry<Data> | undefined;
+  log?: (variables: Variables) => LogEntry<NoInfer<Data>> | undefined;
   /**
    * Whether a press counts for nothing while the former one is being carried out, and while the screen
    * closes after its success.

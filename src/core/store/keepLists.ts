@@ -28,7 +28,6 @@ export const unresetKeysWhenInstitutionChange: StoreKey[] = [
   ...unresetKeysWhenLogout,
   'auth',
   'noRetry',
-  'health',
   'dailytasks',
   'menuCenter',
   'qkFileBox',

@@ -12,7 +12,6 @@ export const reducers = {
   applyCategory: slices.applyCategorySlice.reducer,
   voice: slices.voiceSlice.reducer,
   introGuide: slices.introGuideSlice.reducer,
-  health: slices.healthSlice.reducer,
   punchSetting: slices.punchSettingSlice.reducer,
   teacherPunchSetting: slices.teacherPunchSettingSlice.reducer,
   biometricsLogin: slices.biometricsLoginSlice.reducer,

@@ -12,7 +12,6 @@ export * from './slices/daycarePwdSlice';
 export * from './slices/emailSlice';
 export * from './slices/fcmTokenSlice';
 export * from './slices/gotoTodaySlice';
-export * from './slices/healthSlice';
 export * from './slices/introGuideSlice';
 export * from './slices/isFirstAppStartSlice';
 export * from './slices/isGakuhiSlice';
