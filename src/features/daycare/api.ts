@@ -1,5 +1,7 @@
 import type { DaycareStageKey } from '@/common/constant';
 import { service } from '@/core/http';
+import { getKidById } from '@/core/records/kids';
+import { KidDetailType } from '@/features/kids';
 import type {
   DaycareInputHistory,
   DaycareListCondition,
@@ -32,7 +34,7 @@ export const getDaycareList = (
   });
 
 export const getDaycareSummary = (classIds: number[]) =>
-  teaching.reply.get<DaycareStateSummary>(
+  teaching.getBody<DaycareStateSummary>(
     `daycare/state/statistics?classIds=${classIds.join('&classIds=')}`,
   );
 
@@ -56,6 +58,12 @@ export async function checkDaycarePassword(password: string, type: 'viewing' | '
 
 export const getDaycareSettingStage = (year?: number) =>
   teaching.get<DaycareStageSetting[]>('daycare/setting/stage', { params: { year } });
+
+/** Those of all years; none of a kid that is gone. */
+export async function getKidDaycareList(kidId: number): Promise<DaycareModel[]> {
+  const type = KidDetailType.所有年度的指導要録;
+  return (await getKidById<typeof type, DaycareModel>(kidId, type, 0))?.dayCareList ?? [];
+}
 
 export const updateKidDaycare = (model: DaycareModel) => teaching.put('daycare/kid4zt', model);
 

@@ -1,14 +1,8 @@
 import { DaycareStageKey } from '@/common/constant';
 import { AppLang } from '@/i18n';
 import { translate } from '@/i18n/translate';
-import { findTooLong, getMaxTeacherTemplateCode } from './inputs';
-import { insertTemplates } from './insertTemplates';
-import {
-  buildDaycareRemark,
-  buildDefaultDaycareModel,
-  getPrincipalInfo,
-  upsertModelIsChanged,
-} from './model';
+import { findTooLong, getMaxTeacherTemplateCode, insertTemplates } from './inputs';
+import { buildDaycareRemark, buildDefaultDaycareModel, getPrincipalInfo } from './model';
 import { buildKidStageListWithoutModel, calculateStageKeyInGivenYear, selectStage } from './stages';
 
 const { Five, Four, Three, ArriveThree, Two, One, Zero, LessZero } = DaycareStageKey;
@@ -115,14 +109,6 @@ test('the first text that is too long is named', () => {
   expect(find({ remark: long(151) })).toBe(
     '備考/特に配慮すべき事項内容は150文字以内で入力してください',
   );
-});
-
-test('a record is changed by what can be edited, and a new one is from the start', () => {
-  const isChanged = (members: object) =>
-    upsertModelIsChanged({ upsertModel: { ...record, ...members }, originModel: record });
-  expect(isChanged({ clientDate: '', teacherId: 9 })).toBe(false);
-  expect(isChanged({ isDone: 1 })).toBe(true);
-  expect(upsertModelIsChanged({ upsertModel: record })).toBe(true);
 });
 
 test('a new template gets the next code, as long as there is one', () => {

@@ -52,6 +52,7 @@ test('a new record begins with what is known, and keeps what is typed into it', 
   ];
   await openEditor(50, 2026);
   expect(getText('園長')).toBe('小山 千鶴');
+  expect(screen.getByRole('button', { name: '適用' })).toBeEnabled();
   await type('個人の重点', '最後までやり遂げる。');
 
   // The answer comes after more has been typed.
@@ -141,6 +142,25 @@ test('what could not be saved stays, and nobody leaves it behind unasked', async
   expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
 });
 
+test('two who write on one record keep what both have changed', async () => {
+  keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '' }]);
+  await openEditor(50, 2026);
+  await type('個人の重点', '友達を誘う。');
+  const [record] = nursery.data.guidanceRecords;
+  Object.assign(record ?? {}, { evaluation: '縄跳びに励んだ。', deputy: '桜井 あかね' });
+  await press('適用');
+  await settle();
+  const both = {
+    personalGoal: '友達を誘う。',
+    evaluation: '縄跳びに励んだ。',
+    deputy: '桜井 あかね',
+  };
+  expect(nursery.data.guidanceRecords).toMatchObject([both]);
+  // What the colleague has written is there now, and nothing is left to be saved.
+  expect(getText('指導上参考となる事項')).toBe('縄跳びに励んだ。');
+  expect(screen.getByRole('button', { name: '適用' })).toBeDisabled();
+});
+
 test('the days are read into their sheet only while it is open', async () => {
   keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '' }]);
   await openEditor(50, 2026);
@@ -170,8 +190,6 @@ test('while the records of the kid cannot be read, no new one is offered', async
   // The kid with its classes, then its records; whatever else is asked about it is answered.
   nursery.failures.next('GET kid/:id', { status: 500 }, 2);
   await openEditor(50, 2026);
-  await answerAlert('内部エラー');
-  await settle();
   expect(screen.queryByLabelText('個人の重点')).toBeNull();
   await press('再読み込み');
   await settle();

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useConfirm } from '@/components/alerts';
+import { isSame } from '@/common/isSame';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
+import { useDraft } from '@/components/form';
 import { Page } from '@/components/Page';
 import { hiddenPage } from '@/components/Pager/paging';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -10,11 +11,9 @@ import { useLeaveScreen } from '@/core/navigation';
 import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import type { TextType } from '../inputs';
-import { upsertModelIsChanged } from '../model';
-import { useClearQuery, useSaveDaycare } from '../mutations';
-import type { DaycareModel } from '../types';
-import { useKidDaycareHandler } from '../useKidDaycareHandler';
+import { getFieldOf, insertTemplates, type TextType } from '../inputs';
+import { useSaveDaycare } from '../mutations';
+import type { DaycareModel, TemplateChoice } from '../types';
 import { RecordForm } from './fields/RecordForm';
 import { UpdateAction } from './fields/UpdateAction';
 import { SelectorModal } from './templates/SelectorModal';
@@ -22,36 +21,47 @@ import { SelectorModal } from './templates/SelectorModal';
 interface DaycareEditorProps {
   title: string;
   kid?: KidRecord;
-  /** What is edited; read once. */
-  firstModel: DaycareModel;
+  /** As it stands now; without an id it has never been saved. */
+  record: DaycareModel;
 }
 
 /** Writes a record. */
-export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
-  const handler = useKidDaycareHandler(firstModel);
-  const { upsertModel } = handler;
-  const [originModel, setOriginModel] = useState(firstModel.id ? firstModel : undefined);
+export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
+  // It is saved as a new one as long as the screen is open.
+  const [isNew] = useState(!record.id);
+  const [isStored, setIsStored] = useState(!isNew);
+  const [hasSchoolLeaders] = useState(!record.principal && !record.gradeLeader && !record.deputy);
+  const { mutate, isLoading: isUpdating } = useSaveDaycare();
+  const { draft, isChanged, changes, change, settle } = useDraft(record, {
+    title: i18nKeys.QK_DAYCARE,
+    asks: !isUpdating && (isStored || 'always'),
+  });
   /** The text for which templates are offered. */
   const [inputType, setInputType] = useState<TextType>();
+  /** Where the caret stands in one of the texts: for the others that means nothing. */
+  const [caret, setCaret] = useState<{ type: TextType; index: number }>();
   const { leaveScreen } = useLeaveScreen();
-  const confirm = useConfirm(i18nKeys.QK_DAYCARE);
-  const clearQuery = useClearQuery();
-  const { mutate, isLoading: isUpdating } = useSaveDaycare();
   const isRecognizing = useSelector(({ voice }) => voice.recognizing);
-  const isChanged = upsertModelIsChanged({ upsertModel, originModel });
 
-  const settle = useStableCallback((saved: DaycareModel, isLeaving: boolean) => {
-    setOriginModel(saved);
+  const finish = useStableCallback((sent: Partial<DaycareModel>, isLeaving: boolean) => {
+    setIsStored(true);
     // What was typed while the record was on its way is still to be saved.
-    if (!isLeaving || upsertModelIsChanged({ upsertModel, originModel: saved })) return;
-    leaveScreen();
-    clearQuery();
+    if (!isSame(changes, sent)) return;
+    settle();
+    if (isLeaving) leaveScreen();
   });
   const save = (isLeaving: boolean) =>
     mutate(
-      { model: upsertModel, kidName: kid?.name },
-      { onSuccess: (isSaved, { model }) => isSaved && settle(model, isLeaving) },
+      { model: isNew ? { ...draft, id: undefined } : draft, changes, kidName: kid?.name },
+      { onSuccess: () => finish(changes, isLeaving) },
     );
+  function insert(type: TextType, choices: TemplateChoice[]) {
+    const field = getFieldOf(type);
+    const texts = choices.map(({ content }) => content);
+    const position = caret?.type === type ? caret.index : undefined;
+    change((last) => ({ [field]: insertTemplates(last[field] ?? '', texts, position) }));
+    setCaret(undefined);
+  }
 
   return (
     <View style={styles.fill}>
@@ -60,22 +70,11 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
           disabledGoBack={isUpdating}
           footer={
             <UpdateAction
-              isEnabled={isChanged && !isUpdating && !isRecognizing}
+              isEnabled={(isChanged || !isStored) && !isUpdating && !isRecognizing}
               isUpdating={isUpdating}
               onSave={() => save(false)}
             />
           }
-          onGoBackPress={(handle) => {
-            if (!isChanged) {
-              clearQuery();
-              return;
-            }
-            handle?.preventDefault();
-            confirm(() => {
-              handle?.goBack();
-              clearQuery();
-            });
-          }}
           rightComponent={
             <RightComponent
               disabled={isUpdating || isRecognizing}
@@ -87,11 +86,11 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
         >
           {isUpdating && <FloatingSpinner />}
           <RecordForm
-            handler={handler}
-            hasSchoolLeaders={
-              !firstModel.principal && !firstModel.gradeLeader && !firstModel.deputy
-            }
+            hasSchoolLeaders={hasSchoolLeaders}
             kid={kid}
+            model={draft}
+            onChange={change}
+            onChangeInsertIndex={(type, index) => setCaret({ type, index })}
             onSelect={setInputType}
           />
         </Page>
@@ -99,9 +98,9 @@ export function DaycareEditor({ title, kid, firstModel }: DaycareEditorProps) {
       {inputType && (
         <SelectorModal
           inputType={inputType}
-          kidId={firstModel.kidId}
+          kidId={record.kidId}
           onClose={() => setInputType(undefined)}
-          onOk={(choices) => handler.handleSelectedTemplates(inputType, choices)}
+          onOk={(choices) => insert(inputType, choices)}
         />
       )}
     </View>

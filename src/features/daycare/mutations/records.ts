@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { useAlert } from '@/components/alerts';
+import { Module, Operation } from '@/common/bizLog';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { useTranslate } from '@/i18n';
-import { deleteDaycareStage, updateKidDaycare } from '../api';
+import { deleteDaycareStage, getKidDaycareList, updateKidDaycare } from '../api';
 import { findTooLong } from '../inputs';
-import { getDaycareLogContent } from '../operationLog';
 import { getStageName } from '../stages';
 import type { DaycareModel } from '../types';
 
@@ -19,21 +17,23 @@ interface NamedRecord {
   kidName?: string;
 }
 
+/** What the institution reads about a record that is saved or deleted. */
 function useLogEntry() {
   const translate = useTranslate();
-  return ({ model, kidName }: NamedRecord, operation: string) => ({
+  return ({ model, kidName = '' }: NamedRecord, operation: string) => ({
     module: Module.daycare,
     operation,
-    content: getDaycareLogContent({
-      operationType: operation,
-      kidId: model.kidId,
-      kidName,
-      stageName: translate(getStageName(model.stage)),
-      year: model.year,
-      schoolDays: model.schoolDayCount,
-      attendanceDays: model.attendanceCount,
-      absenceDays: model.absenceCount,
-    }),
+    content: {
+      操作: operation,
+      園児ID: model.kidId,
+      園児名: kidName,
+      Stage: translate(getStageName(model.stage)),
+      在籍時年度: model.year,
+      教育日数: model.schoolDayCount,
+      出席: model.attendanceCount,
+      欠席: model.absenceCount,
+    },
+    resultLabel: null,
   });
 }
 
@@ -47,7 +47,7 @@ export function useDaycareDelete() {
     ({ model }: NamedRecord) => deleteDaycareStage(model.kidId, model.year, model.stage),
     {
       isSingle: true,
-      log: (record) => ({ ...getLogEntry(record, Operation.delete), resultLabel: null }),
+      log: (record) => getLogEntry(record, Operation.delete),
       refreshes: recordKeys,
       onSuccess: leaveScreen,
     },
@@ -69,39 +69,31 @@ export function useDaycareDelete() {
   };
 }
 
-/** Gives whether the record has been saved; the user has then been told why not. */
+interface SavedRecord extends NamedRecord {
+  /** What of the record was changed here: others write the same one. */
+  changes: Partial<DaycareModel>;
+}
+
 export function useSaveDaycare() {
   const translate = useTranslate();
-  const alert = useAlert();
   const { data: teacher } = useTeacherQuery();
   const getLogEntry = useLogEntry();
   return useMutation(
-    async (record: NamedRecord) => {
-      const { model } = record;
-      const entry = getLogEntry(record, model.id ? Operation.update : Operation.add);
-      const endLog = logBizStart(entry.module, entry.operation, entry.content);
-      if (!teacher) return false;
+    async ({ model, changes }: SavedRecord) => {
       const message = findTooLong(translate, model);
-      if (message) {
-        alert({ message });
-        return false;
-      }
+      if (message) throw new Error(message);
+      const records = await getKidDaycareList(model.kidId);
+      const newest = records.find(({ stage }) => stage === model.stage);
       await updateKidDaycare({
-        ...model,
-        teacherId: model.teacherId ?? teacher.id,
-        clientDate: model.clientDate ?? new Date().toISOString(),
+        teacherId: teacher?.id,
+        clientDate: new Date().toISOString(),
+        ...(newest ? { ...newest, ...changes, id: model.id } : model),
       });
-      void endLog();
-      return true;
     },
-    { isSingle: true },
+    {
+      isSingle: true,
+      log: (record) => getLogEntry(record, record.model.id ? Operation.update : Operation.add),
+      refreshes: recordKeys,
+    },
   );
-}
-
-/** Lets the screens behind the editor read again what it may have changed. */
-export function useClearQuery() {
-  const client = useQueryClient();
-  return () => {
-    for (const queryKey of recordKeys) void client.invalidateQueries({ queryKey });
-  };
 }

@@ -12,6 +12,7 @@ import {
 import { getKidById, type KidRecord } from '@/core/records/kids';
 import { useContextQuery, useInstitutionYear } from '@/core/teacher';
 import { KidDetailType } from '@/features/kids';
+import { getKidDaycareList } from '../api';
 import { buildKidStageListWithoutModel, selectStage } from '../stages';
 import type { DaycareModel, KidStage } from '../types';
 import { useSettingStage } from './settings';
@@ -58,11 +59,7 @@ const noRecords: DaycareModel[] = [];
 export function useKidDaycareList(kidId: number) {
   const query = useQuery(
     noCacheQueryKeys.daycare.kidStageList.toKeyWithArgs(kidId),
-    async () => {
-      const type = KidDetailType.所有年度的指導要録;
-      const kid = await getKidById<typeof type, DaycareModel>(kidId, type, 0);
-      return kid?.dayCareList ?? noRecords;
-    },
+    () => getKidDaycareList(kidId),
     { enabled: kidId !== 0 },
   );
   return {

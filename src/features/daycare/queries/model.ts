@@ -84,24 +84,25 @@ function useBuildDaycareModel({ kidId, stageKey, daycareYear }: RecordPlace) {
 }
 
 /**
- * The record that the editor begins with: the saved one of the stage, or a new one. It is taken once for
- * each opening, so that nothing can take the place of what is being typed.
+ * The record of the stage as it stands now, or a new one. It stays when it is gone meanwhile: somebody may
+ * be typing.
  */
 export function useDaycareUpdate(place: RecordPlace) {
   const { kidId, stageKey } = place;
   const { key: opening } = useRoute();
   const [daycareModel, setDaycareModel] = useState<DaycareModel>();
   const records = useKidDaycareList(kidId);
+  const saved = records.kidDaycareList.find(({ stage }) => stage === stageKey);
   const { buildDaycareModel, buildError, isLoadingSources } = useBuildDaycareModel(place);
   const isLoadingLists = isLoadingSources || records.isLoadingKidDaycareList;
   const query = useQuery(
     noCacheQueryKeys.daycare.updateStage.toKeyWithArgs(kidId, opening),
-    async () =>
-      records.kidDaycareList.find(({ stage }) => stage === stageKey) ?? (await buildDaycareModel()),
+    buildDaycareModel,
     // Among records that nobody could read there may be the one of the stage.
-    { enabled: !daycareModel && !isLoadingLists && records.areRecordsKnown },
+    { enabled: !daycareModel && !saved && !isLoadingLists && records.areRecordsKnown },
   );
-  if (!daycareModel && query.data) setDaycareModel(query.data);
+  const newest = saved ?? query.data;
+  if (newest && newest !== daycareModel) setDaycareModel(newest);
   return {
     daycareModel,
     isLoadingModel: isLoadingLists || query.isFetching,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { FieldGroup } from '@/components/Card';
-import { Dropdown } from '@/components/Dropdown';
+import { HeaderOperation } from '@/components/Dropdown';
 import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Failure, Loading, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -18,11 +18,6 @@ import { useClassInfo, useKidInfo, useKidStageList, useSelectedStage } from '../
 import { useRecordActions } from '../useRecordActions';
 
 const editRight = [Functionality['指導要録_編集']];
-
-const DAYCARE_UPDATE_ITEMS = [
-  { key: 'edit', label: i18nKeys.DAYCARE_EDIT_BTN_TEXT },
-  { key: 'delete', label: i18nKeys.QK_DELETE, textStyle: { color: colors.text.delete } },
-];
 
 /** A kid's record of one stage, to be read, written or deleted. */
 export function DaycareDetail() {
@@ -45,16 +40,17 @@ export function DaycareDetail() {
   const reload = () => failed.forEach(({ refetch }) => refetch());
 
   const action = record ? (
-    <Dropdown
-      data={DAYCARE_UPDATE_ITEMS}
-      icon="more"
-      onItemPress={({ key }) => {
-        if (isBusy) return;
-        if (key === 'edit') actions.edit();
-        else actions.askToDelete();
-      }}
-      showCheckIcon={false}
-      type="icon"
+    <HeaderOperation
+      config={[
+        { key: 'edit', label: i18nKeys.DAYCARE_EDIT_BTN_TEXT, onPress: actions.edit },
+        {
+          key: 'delete',
+          label: i18nKeys.QK_DELETE,
+          textStyle: { color: colors.text.delete },
+          onPress: actions.askToDelete,
+        },
+      ]}
+      isLoading={isBusy}
     />
   ) : (
     <RightComponent
@@ -76,7 +72,8 @@ export function DaycareDetail() {
       ) : (
         <>
           {firstFailed && <Retry onRetry={reload} />}
-          {isBusy && <FloatingSpinner />}
+          {/* Beside a record the menu waits by itself. */}
+          {isBusy && !(record && mayEdit) && <FloatingSpinner />}
           <FieldGroup>
             <KidInfo kid={kidInfo} />
             {selectedStage && (

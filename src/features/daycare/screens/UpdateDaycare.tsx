@@ -24,7 +24,7 @@ export function UpdateDaycare() {
   const { kidInfo, query: kid } = useKidInfo({ kidId: place.kidId });
   const { daycareModel, isLoadingModel, error, reload } = useDaycareUpdate(place);
   const title = getUpsertTitle(kidInfo);
-  if (daycareModel) return <DaycareEditor firstModel={daycareModel} kid={kidInfo} title={title} />;
+  if (daycareModel) return <DaycareEditor kid={kidInfo} record={daycareModel} title={title} />;
   return (
     <Page disabledGoBack={isLoadingModel} title={title}>
       {isLoadingModel && <Loading />}

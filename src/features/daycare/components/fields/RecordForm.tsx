@@ -2,9 +2,8 @@ import { FieldGroup } from '@/components/Card';
 import type { KidRecord } from '@/core/records/kids';
 import type { TextType } from '../../inputs';
 import { useApprovedKinderGarden } from '../../queries';
-import { InputType } from '../../types';
+import { type DaycareModel, InputType } from '../../types';
 import { useIsInstitutionYear } from '../../useFindChop';
-import type { KidDaycareHandler } from '../../useKidDaycareHandler';
 import { KidInfo } from '../KidInfo';
 import { ChopFields } from './ChopFields';
 import { ClassCodeInput, ClassNameInput } from './ClassFields';
@@ -20,62 +19,57 @@ const { gradeGoal, personalGoal, evaluation, kidRelated, kidAttention, kidOtherS
 interface RecordFormProps {
   kid?: KidRecord;
   hasSchoolLeaders: boolean;
-  /** Holds the record. */
-  handler: KidDaycareHandler;
+  model: DaycareModel;
+  onChange: (members: Partial<DaycareModel>) => void;
   /** Offers ready texts for a field. */
   onSelect: (type: TextType) => void;
+  onChangeInsertIndex: (type: TextType, index: number) => void;
 }
 
 /** All fields of a record. */
-export function RecordForm({ kid, hasSchoolLeaders, handler, onSelect }: RecordFormProps) {
-  const { upsertModel: model, onChangeInsertIndex } = handler;
+export function RecordForm({ kid, hasSchoolLeaders, ...record }: RecordFormProps) {
+  const { model, onChange } = record;
   const isCertified = useApprovedKinderGarden();
   const hasClassInfo = useIsInstitutionYear(model.year);
-  const text = { model, onSelect, onChangeInsertIndex };
   return (
     <>
       <FieldGroup>
         <KidInfo kid={kid} />
         <StageSelector stageKey={model.stage} />
-        <YearSelector onChangeYear={handler.handleYear} year={model.year} />
+        <YearSelector onChangeYear={(year) => onChange({ year })} year={model.year} />
       </FieldGroup>
       <FieldGroup>
-        <TextField {...text} onChangeText={handler.handleGradeGoal} type={gradeGoal} />
-        <TextField {...text} onChangeText={handler.handlePersonalGoal} type={personalGoal} />
-        <TextField {...text} onChangeText={handler.handleEvaluation} type={evaluation} />
-        <DaysInput model={model} onOk={handler.handleDaysInput} />
-        <RemarkField model={model} onChangeText={handler.handleRemark} />
+        <TextField {...record} type={gradeGoal} />
+        <TextField {...record} type={personalGoal} />
+        <TextField {...record} type={evaluation} />
+        <DaysInput model={model} onOk={onChange} />
+        <RemarkField model={model} onChangeText={(remark) => onChange({ remark })} />
         {isCertified && (
           <>
-            <TextField {...text} onChangeText={handler.handleKidRelated} type={kidRelated} />
-            <TextField {...text} onChangeText={handler.handleKidAttention} type={kidAttention} />
-            <TextField
-              {...text}
-              onChangeText={handler.handleKidOtherStatus}
-              type={kidOtherStatus}
-            />
+            <TextField {...record} type={kidRelated} />
+            <TextField {...record} type={kidAttention} />
+            <TextField {...record} type={kidOtherStatus} />
           </>
         )}
       </FieldGroup>
       <FieldGroup>
-        <ChopFields
-          hasSchoolLeaders={hasSchoolLeaders}
-          model={model}
-          onChange={handler.handleChop}
-        />
+        <ChopFields hasSchoolLeaders={hasSchoolLeaders} model={model} onChange={onChange} />
       </FieldGroup>
       <FieldGroup>
         <ClassNameInput
           hasClassInfo={hasClassInfo}
-          onChangeValue={handler.handleClassName}
+          onChangeValue={(className) => onChange({ className })}
           value={model.className}
         />
         <ClassCodeInput
           hasClassInfo={hasClassInfo}
-          onChangeValue={handler.handleKidClassCode}
+          onChangeValue={(kidClassCode) => onChange({ kidClassCode })}
           value={model.kidClassCode}
         />
-        <SwitchDone isDone={model.isDone === 1} onSwitchValue={handler.handleIsDone} />
+        <SwitchDone
+          isDone={model.isDone === 1}
+          onSwitchValue={(isDone) => onChange({ isDone: isDone ? 1 : 0 })}
+        />
       </FieldGroup>
     </>
   );

@@ -10,7 +10,7 @@ import { VoiceInput } from './VoiceInput';
 interface TextFieldProps {
   type: TextType;
   model: DaycareModel;
-  onChangeText: (text: string) => void;
+  onChange: (members: Partial<DaycareModel>) => void;
   /** Offers ready texts for the field. */
   onSelect: (type: TextType) => void;
   onChangeInsertIndex: (type: TextType, index: number) => void;
@@ -20,7 +20,7 @@ interface TextFieldProps {
 export const TextField = ({
   type,
   model,
-  onChangeText,
+  onChange,
   onSelect,
   onChangeInsertIndex,
 }: TextFieldProps) => (
@@ -29,7 +29,7 @@ export const TextField = ({
     maxLength={getTextLimit(type)}
     onBtnPress={() => onSelect(type)}
     onChangeInsertIndex={(index) => onChangeInsertIndex(type, index)}
-    onChangeText={onChangeText}
+    onChangeText={(text) => onChange({ [getFieldOf(type)]: text })}
     text={model[getFieldOf(type)]}
   />
 );

@@ -55,7 +55,7 @@ export function DaycareList({
           </View>
           <View style={isWide && styles.half}>
             <TourGuideZone id="state">
-              <SummaryBar summary={summaryData} />
+              {summaryData && <SummaryBar summary={summaryData} />}
             </TourGuideZone>
           </View>
         </View>

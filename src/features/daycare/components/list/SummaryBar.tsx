@@ -7,17 +7,13 @@ import type { DaycareStateSummary } from '../../types';
 const states = ['done', 'doing', 'none'] as const;
 
 /** How many kids have a record in each state. */
-export const SummaryBar = ({ summary }: { summary?: DaycareStateSummary }) => (
+export const SummaryBar = ({ summary }: { summary: DaycareStateSummary }) => (
   <Card>
     <RatioBar
-      segments={
-        summary
-          ? states.map((name) => {
-              const { color, text: explain } = DAYCARE_STATE_COLOR_MAP[name];
-              return { ratio: summary[name], color, explain };
-            })
-          : []
-      }
+      segments={states.map((name) => {
+        const { color, text: explain } = DAYCARE_STATE_COLOR_MAP[name];
+        return { ratio: summary[name], color, explain };
+      })}
       unit={i18nKeys.QK_STATISTICS_PERSON}
     />
   </Card>
