@@ -134,7 +134,13 @@ const styles = StyleSheet.create({
   right: { justifyContent: 'flex-end' },
   below: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
-  label: { flexShrink: 1, color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
+  // A name without a blank breaks, too.
+  label: {
+    flexShrink: 1,
+    minWidth: 0,
+    color: colors.text.secondary,
+    lineHeight: font.size.m * 1.6,
+  },
   // A long label takes two lines before it sends a switch below.
   besideControl: { maxWidth: '70%' },
   required: { color: colors.text.error },

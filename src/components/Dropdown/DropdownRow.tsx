@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: 1, borderTopColor: '#ddd' },
   spread: { justifyContent: 'space-between' },
-  label: { flexShrink: 1, fontSize: font.size.l },
+  label: { flexShrink: 1, minWidth: 0, fontSize: font.size.l },
   check: { width: 20, marginLeft: 5 },
 });

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 5,
   },
-  name: { flexShrink: 1, marginLeft: 5 },
+  name: { flexShrink: 1, minWidth: 0, marginLeft: 5 },
   delete: { padding: 5 },
 });

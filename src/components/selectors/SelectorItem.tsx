@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   },
   iconRight: { justifyContent: 'space-between' },
   glyph: { marginHorizontal: 5 },
-  label: { flexShrink: 1, marginHorizontal: 5, fontSize: font.size.l },
+  label: { flexShrink: 1, minWidth: 0, marginHorizontal: 5, fontSize: font.size.l },
 });

@@ -43,7 +43,7 @@ export const SelectorCenter = ({
 const styles = StyleSheet.create({
   indent: { width: 20 },
   center: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  name: { flexShrink: 1, minWidth: 0, fontSize: font.size.l },
   groupName: { fontWeight: font.weight.bold },
   badge: { marginHorizontal: 10 },
   count: { fontSize: font.size.s },

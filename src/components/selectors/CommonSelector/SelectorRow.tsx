@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   pressed: { opacity: 0.6 },
-  label: { flexShrink: 1, fontSize: font.size.l },
+  label: { flexShrink: 1, minWidth: 0, fontSize: font.size.l },
 });

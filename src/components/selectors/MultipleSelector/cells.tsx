@@ -25,5 +25,5 @@ export const ItemCenterInModal = ({
 
 const styles = StyleSheet.create({
   left: { paddingLeft: 5, paddingRight: 10 },
-  label: { flexShrink: 1, fontSize: font.size.l },
+  label: { flexShrink: 1, minWidth: 0, fontSize: font.size.l },
 });
