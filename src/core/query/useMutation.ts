@@ -77,12 +77,13 @@ async function runLogged<Data>(
   if (!entry) return run();
   const { module, operation, content, jsonData } = entry;
   const { resultLabel = '結果', successText = '成功', failureLabel = '失敗：' } = entry;
-  const { endContent, ofRefusal } = entry;
+  const { endContent, ofSuccess, ofRefusal } = entry;
   const endLog = logBizStart(module, operation, content, jsonData);
   try {
     const data = await run();
     const isNamed = resultLabel !== null && successText !== null;
-    void endLog(isNamed ? { ...endContent, [resultLabel]: successText } : endContent);
+    const named = isNamed && { [resultLabel]: successText };
+    void endLog({ ...endContent, ...(ofSuccess ? ofSuccess(data) : named) });
     return data;
   } catch (error) {
     if (error instanceof Refusal && resultLabel !== null) {
