@@ -1,4 +1,5 @@
 import { PickFailure } from '../pickFailure';
+import { readChosen } from './readChosen';
 import { takeAnswer } from './standIn';
 import type { DevicePhoto, Photos } from './types';
 
@@ -13,5 +14,5 @@ export const photos: Photos = {
     const [photo] = answer();
     return photo;
   },
-  choose: async ({ limit }) => answer().slice(0, limit),
+  choose: ({ limit }) => readChosen(answer(), limit, async (photo) => photo),
 };

@@ -9,6 +9,7 @@ import { fileSize } from '../fileSize';
 import { permissions } from '../permissions';
 import { untilPickerHasGone } from '../pickerWindow';
 import { PickFailure } from '../pickFailure';
+import { readChosen } from './readChosen';
 import { toJpeg } from './toJpeg';
 import type { DevicePhoto, Photos } from './types';
 
@@ -53,6 +54,6 @@ export const photos: Photos = {
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
     );
-    return Promise.all(assets.map((asset) => toPhoto(asset, quality)));
+    return readChosen(assets, limit, (asset) => toPhoto(asset, quality));
   },
 };

@@ -1,5 +1,6 @@
 import { pickFiles, toAddress } from '../browser/pickFiles';
 import { PickFailure } from '../pickFailure';
+import { readChosen } from './readChosen';
 import { takeAnswer } from './standIn';
 import { toJpeg } from './toJpeg';
 import type { DevicePhoto, Photos } from './types';
@@ -29,9 +30,8 @@ export const photos: Photos = {
 
   async choose({ limit, quality }) {
     const answer = takeAnswer();
-    if (answer) return answer.slice(0, limit);
-    // The browser's window knows no limit.
-    const files = (await pickFiles({ accept, multiple: limit > 1 })).slice(0, limit);
-    return Promise.all(files.map((file) => toPhoto(file, quality)));
+    if (answer) return readChosen(answer, limit, async (photo) => photo);
+    const files = await pickFiles({ accept, multiple: limit > 1 });
+    return readChosen(files, limit, (file) => toPhoto(file, quality));
   },
 };

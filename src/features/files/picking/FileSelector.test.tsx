@@ -55,7 +55,9 @@ test('offers what the screen asks for, in its order', async () => {
 
 test('photos come smaller, each under its name', async () => {
   const photoCallback = jest.fn();
-  const open = await openSelector({ photoCallback, multiple: true, maxPhotos: 2 });
+  const maxPhotoCountMsg = 'MOMENT_ALBUM_IMAGE_MAX_COUNT';
+  const limit = { multiple: true, maxPhotos: 2, maxPhotoCountMsg };
+  const open = await openSelector({ photoCallback, ...limit });
   photos.next([{ ...photo, fileName: null, size: 9_000_000 }]);
   await choose('写真をとる');
   await waitFor(() =>
@@ -74,6 +76,7 @@ test('photos come smaller, each under its name', async () => {
       expect.objectContaining({ fileName: 'IMG_0002.JPG', ...small }),
     ]),
   );
+  expect(alert.current()?.message).toContain('写真は合計30枚まで');
 });
 
 test('photos stay as they are when the screen wants them so', async () => {

@@ -110,6 +110,7 @@ export function FileSelector({
     ...photoOptions,
     multiple,
     maxPhotos,
+    maxPhotoCountMsg,
     selectPhotoCallback: photoCallback,
     selectPhotoErrorCallback: toErrorCallback('selectPhoto'),
   });

@@ -1,5 +1,7 @@
+import { useAlert } from '@/components/alerts';
 import { photos } from '@/platform/photos';
 import type { DevicePhoto } from '@/platform/photos/types';
+import { PickFailure } from '@/platform/pickFailure';
 import { parseFileNameFromPath } from '../fileTypes';
 import { compressImage } from '../resizeImage';
 import type { PickedFile } from '../types';
@@ -54,6 +56,8 @@ interface SelectPhotoOptions {
   selectPhotoErrorCallback?: (error: unknown) => void;
   multiple?: boolean;
   maxPhotos?: number;
+  /** A text key, told when more were chosen. */
+  maxPhotoCountMsg?: string;
   /** The library's own JPEG quality, from 0 to 1. */
   quality?: number;
   isSkipCompressImage?: boolean;
@@ -70,15 +74,20 @@ export function useSelectPhoto({
   selectPhotoErrorCallback,
   multiple = false,
   maxPhotos = 1,
+  maxPhotoCountMsg,
   quality = 0.8,
   isSkipCompressImage = false,
 }: SelectPhotoOptions) {
+  const alert = useAlert();
   const tellFailure = usePickFailure(refusals.library, selectPhotoErrorCallback);
 
   return async () => {
     try {
-      const chosen = await photos.choose({ limit: multiple ? maxPhotos : 1, quality });
-      const named = chosen.map(nameAsJpeg);
+      const limit = multiple ? maxPhotos : 1;
+      const chosen = await photos.choose({ limit, quality });
+      if (chosen.hasSurplus) alert({ message: maxPhotoCountMsg });
+      if (chosen.hasUnreadable) tellFailure(new PickFailure('noImageData'));
+      const named = chosen.photos.map(nameAsJpeg);
       const files = isSkipCompressImage ? named : await Promise.all(named.map(compress));
       selectPhotoCallback(files.map(convertFileObjByImageOrVideo));
     } catch (error) {

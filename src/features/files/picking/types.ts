@@ -36,7 +36,7 @@ export interface FileSelectorProps {
   multiple?: boolean;
   /** The most photos of one pick, in the library and in the school album. */
   maxPhotos?: number;
-  /** Text key, told when more pictures of the school album are chosen. */
+  /** Text key, told when more are chosen. */
   maxPhotoCountMsg?: string;
   maxVideos?: number;
   maxVideoCountMsg?: string;

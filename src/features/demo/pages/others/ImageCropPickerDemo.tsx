@@ -17,7 +17,8 @@ export function ImageCropPickerDemo() {
   const [picked, setPicked] = useState<DevicePhoto[]>([]);
 
   const take = () => photos.take({ quality }).then((photo) => setPicked([photo]), log);
-  const choose = () => photos.choose({ limit: 3, quality }).then(setPicked, log);
+  const choose = () =>
+    photos.choose({ limit: 3, quality }).then((chosen) => setPicked(chosen.photos), log);
   return (
     <DemoPage title="Image Picker">
       <View style={styles.row}>
