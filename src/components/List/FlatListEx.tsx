@@ -1,6 +1,6 @@
 import { useImperativeHandle, type Ref, type RefObject } from 'react';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from './keyExtractor';
 import { List, type ListHandle, type ListProps } from './List';
 
 export interface FlatListExHandle {

@@ -1,4 +1,5 @@
 export { CardList, type CardListHandle, useIsInCardList } from './CardList';
 export { FlatListEx, type FlatListExHandle, type FlatListExProps } from './FlatListEx';
+export { keyExtractor } from './keyExtractor';
 export { List, type ListHandle, type ListProps } from './List';
 export type { ListQuery } from './listQuery';

@@ -9,8 +9,7 @@ import {
 } from 'react-native';
 import { glyphMap, Icon, type GlyphName } from '@/components/Icon';
 import { useIsInCardList } from '@/components/List';
-import { shadow } from '@/components/shadow';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import { createElement, type Slot } from './createElement';
 import { getLeftStyle, type LeftElementStyle } from './leftStyle';
 

@@ -1,4 +1,5 @@
 export { Failure } from './Failure';
 export { FailureStrip } from './FailureStrip';
+export { FloatingSpinner } from './FloatingSpinner';
 export { Loading } from './Loading';
 export { Retry } from './Retry';

@@ -1,2 +1,3 @@
 export { LabelledText } from './LabelledText';
+export { Link, type LinkProps } from './Link';
 export { Text, type TextProps } from './Text';

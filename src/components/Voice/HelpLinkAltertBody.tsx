@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
+import { Link, Text } from '@/components/Text';
 import { CurrentConfig } from '@/core/config';
 import { i18nKeys } from '@/i18n';
 

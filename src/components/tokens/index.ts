@@ -5,4 +5,5 @@ export * from './componentStyle';
 export { font } from './font';
 export * from './labelColors';
 export { Layout } from './layout';
+export { shadow } from './shadow';
 export { Z_INDEX } from './zIndex';

@@ -1,7 +1,7 @@
 import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
+import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { shadow } from '@/components/shadow';
-import { colors } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 import { useHeld } from '@/core/hooks';
 import type { KidRow } from '../kidAttend';
 import { DayAttendSummary } from './day/DayAttendSummary';

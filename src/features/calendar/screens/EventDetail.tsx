@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { Failure, Loading } from '@/components/LoadState';
+import { Failure, FloatingSpinner, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';

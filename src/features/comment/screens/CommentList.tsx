@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import { clamp } from '@/common/numbers';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
-import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type CardListHandle } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {

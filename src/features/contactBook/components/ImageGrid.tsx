@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { chunk } from '@/common/collections';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Picture } from './Picture';

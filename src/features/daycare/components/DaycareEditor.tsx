@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSame } from '@/common/isSame';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { useDraft } from '@/components/form';
+import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { hiddenPage } from '@/components/Pager/paging';
 import { RightComponent } from '@/components/ScreenHeader';

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { SafeAreaView } from '@/components/SafeAreaView';
-import { TextArea } from '@/components/TextArea';
+import { TextArea, WordCountIndicator } from '@/components/TextArea';
 import { colors, column } from '@/components/tokens';
-import { WordCountIndicator } from '@/components/WordCountIndicator';
 import { useRouteParams } from '@/core/navigation';
 import {
   LocalFilesSelector,

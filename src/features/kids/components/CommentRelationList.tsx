@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { column } from '@/components/tokens';
 import { useCommentRelationList } from '../queries';
 import { CommentRelationItem } from './CommentRelationItem';

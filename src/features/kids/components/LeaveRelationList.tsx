@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { colors, column } from '@/components/tokens';
 import { useLeaveRelationList } from '../queries';
 import type { LeaveDayGroup } from '../types';

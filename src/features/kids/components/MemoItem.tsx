@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button';
-import { EditableText } from '@/components/EditableText';
 import { useDraft } from '@/components/form';
+import { EditableText } from '@/components/TextArea';
 import { i18nKeys } from '@/i18n';
 import { useUpdateKidMemo } from '../mutations';
 import type { KidDetailRecord } from '../types';

@@ -1,8 +1,7 @@
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
-import { CardList, type CardListHandle } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor } from '@/components/List';
 import { useInvalidateLeave } from '../mutations';
 import type { useKidsInfo, useLeaveList } from '../queries';
 import { useLeaveGuide } from '../useLeaveGuide';

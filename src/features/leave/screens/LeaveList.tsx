@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { usePreload } from '@/components/lazyScreen';
+import { FloatingSpinner } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {

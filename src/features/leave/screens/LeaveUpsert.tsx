@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { useAlert } from '@/components/alerts';
 import { Card } from '@/components/Card';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
-import { Failure } from '@/components/LoadState';
+import { Failure, FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
-import { CardList, type CardListHandle, type ListQuery } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor, type ListQuery } from '@/components/List';
 import type { NoticeListTabKeyEnum } from '../tabs';
 import type { NoticeSummary } from '../types';
 import { useNoticeGuide } from '../useNoticeGuide';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTellWhenMissing } from '@/components/alerts';
 import { Card } from '@/components/Card';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
+import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { HtmlView } from '@/features/files';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Dropdown } from '@/components/Dropdown';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';

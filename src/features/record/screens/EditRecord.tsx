@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAlert, useTellWhenMissing } from '@/components/alerts';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { useDraft } from '@/components/form';
+import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';

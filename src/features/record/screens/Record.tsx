@@ -4,9 +4,8 @@ import { useAlert } from '@/components/alerts';
 import type { CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
-import { keyExtractor } from '@/components/keyExtractor';
 import { usePreload } from '@/components/lazyScreen';
-import { CardList, type CardListHandle } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor } from '@/components/List';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { HeaderIcon, ScreenHeader } from '@/components/ScreenHeader';
 import {

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { readId } from '@/common/numbers';
 import { useTellWhenMissing } from '@/components/alerts';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
-import { Failure, Loading } from '@/components/LoadState';
+import { Failure, FloatingSpinner, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
-import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
-import { adjustOpacity, colors, font } from '@/components/tokens';
+import { adjustOpacity, colors, font, shadow } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { TeacherAdmitOperateTypeEnum, type TeacherAdmitHistoryItem } from '../types';
 

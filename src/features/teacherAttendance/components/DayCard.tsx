@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
-import { adjustOpacity, colors, font } from '@/components/tokens';
+import { adjustOpacity, colors, font, shadow } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { shadow } from '@/components/shadow';
-import { colors } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { ApplyDayRecord } from '../../types';
 import { HeaderElement } from './HeaderElement';

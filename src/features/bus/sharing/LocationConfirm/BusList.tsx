@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { BusTypeKeyEnum, SchoolBus } from '../../types';

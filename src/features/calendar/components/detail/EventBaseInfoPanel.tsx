@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS_SELECT_VALUE_COLOR_MAP } from '@/common/constant/colors';
 import { datetimeCompare } from '@/common/dates';
-import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { formatRange, formatTime } from '../../formatTimes';

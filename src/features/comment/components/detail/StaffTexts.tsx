@@ -1,8 +1,8 @@
 import { Button, type ButtonProps } from '@/components/Button';
 import { FieldRow } from '@/components/Card';
-import { EditableText } from '@/components/EditableText';
 import type { useTextEditor } from '@/components/form';
 import { Text } from '@/components/Text';
+import { EditableText } from '@/components/TextArea';
 import { font } from '@/components/tokens';
 import type { CommentResponse } from '@/core/records/comments';
 import { i18nKeys } from '@/i18n';

@@ -4,7 +4,7 @@ import { sleep } from '@/common/async';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { FieldRow } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { colors } from '@/components/tokens';
 import { useAlertError } from '@/core/errors';
 import { useStableCallback } from '@/core/hooks';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';

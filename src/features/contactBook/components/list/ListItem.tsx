@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KidAvatar } from '@/components/KidAvatar';
-import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import { getLeaveContentTextMessageKey } from '@/core/records/leave';
 import type { ContactBookListRow } from '../../types';
 import { ImageGrid } from '../ImageGrid';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { ContactBookItemType } from '@/common/constant/contactBook';
 import { FieldRow } from '@/components/Card';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { type ContactBookDetailItem, getItemValueStringList } from '../../rules/detail';

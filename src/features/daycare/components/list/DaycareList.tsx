@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
-import { CardList, type CardListHandle, type ListQuery } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor, type ListQuery } from '@/components/List';
 import { SearchBar } from '@/components/SearchBar';
 import { useIsWide } from '@/components/useIsWide';
 import type { DaycareListItem, DaycareStateSummary } from '../../types';

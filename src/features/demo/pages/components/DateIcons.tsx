@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { DateIcon } from '@/components/DateIcon';
+import { DateIcon } from '@/components/Icon';
 import { colors, font } from '@/components/tokens';
 import { DemoPage } from '../../components/DemoPage';
 import { DemoSection } from '../../components/DemoSection';

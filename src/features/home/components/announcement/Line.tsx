@@ -1,6 +1,5 @@
 import type { MarkdownItem } from '@/common/markdown';
-import { Link } from '@/components/Link';
-import { Text, type TextProps } from '@/components/Text';
+import { Link, Text, type TextProps } from '@/components/Text';
 
 interface LineProps extends Pick<TextProps, 'style'> {
   items: readonly MarkdownItem[];

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
-import { shadow } from '@/components/shadow';
+import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { MenuItemConfig } from '../../types';
 import { homeGuideOrderOffset } from '../../useHomeGuide';

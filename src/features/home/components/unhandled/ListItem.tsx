@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { shadow } from '@/components/shadow';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import type { CocCountEntry } from '@/core/unread';
 import { UnprocCount } from './UnprocCount';
 

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
 import { KidAvatar } from '@/components/KidAvatar';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { ListItem } from '@/components/ListItem';
 import { RatioBar } from '@/components/RatioBar';
 import { Text } from '@/components/Text';

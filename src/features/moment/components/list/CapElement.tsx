@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
-import { DateIcon } from '@/components/DateIcon';
+import { DateIcon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useDateWithWeekStr } from '@/core/hooks';

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { uniqBy } from '@/common/collections';
 import { getDateStr } from '@/common/dates';
-import { keyExtractor } from '@/components/keyExtractor';
-import { CardList } from '@/components/List';
+import { CardList, keyExtractor } from '@/components/List';
 import { ListItem } from '@/components/ListItem';
 import type { SelectedCoc } from '@/components/selectors/ClassSelector';
 import { useIsWide } from '@/components/useIsWide';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Icon } from '@/components/Icon';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';

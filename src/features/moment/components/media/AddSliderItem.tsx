@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { colors } from '@/components/tokens';
 import { useOnce } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';

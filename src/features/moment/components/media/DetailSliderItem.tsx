@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getHumanReadableTimeFromSeconds } from '@/common/dates';
 import { Icon } from '@/components/Icon';
-import { keyExtractor } from '@/components/keyExtractor';
+import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';

@@ -1,9 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
-import { shadow } from '@/components/shadow';
+import { keyExtractor, List } from '@/components/List';
 import { Text } from '@/components/Text';
-import { colors, font, Layout } from '@/components/tokens';
+import { colors, font, Layout, shadow } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';

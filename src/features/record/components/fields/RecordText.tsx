@@ -1,6 +1,5 @@
 import { FieldRow } from '@/components/Card';
-import { TextArea } from '@/components/TextArea';
-import { WordCountIndicator } from '@/components/WordCountIndicator';
+import { TextArea, WordCountIndicator } from '@/components/TextArea';
 import { useTranslate } from '@/i18n';
 
 interface RecordTextProps {

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { shadow } from '@/components/shadow';
-import { colors } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/keyExtractor';
-import { CardList, type CardListHandle } from '@/components/List';
+import { CardList, type CardListHandle, keyExtractor } from '@/components/List';
 import { useInvalidateTaskListQueries } from '../../cache';
 import { type TaskListFilter, useTaskList } from '../../queries';
 import type { TaskTab } from '../../tabs';

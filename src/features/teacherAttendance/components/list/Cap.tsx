@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getDateStart, toLocal } from '@/common/dates';
 import { useHolidayMapQuery } from '@/components/calendar';
-import { DateIcon } from '@/components/DateIcon';
+import { DateIcon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { getDisplayDateWithWeek } from '@/core/texts';

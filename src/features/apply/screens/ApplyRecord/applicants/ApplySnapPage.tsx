@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus } from '@/common/constant';
 import { ListButton } from '@/components/Button';
-import { FloatingSpinner } from '@/components/FloatingSpinner';
 import { Loaded } from '@/components/Loaded';
+import { FloatingSpinner } from '@/components/LoadState';
 import {
   getClassIds,
   getClubIds,

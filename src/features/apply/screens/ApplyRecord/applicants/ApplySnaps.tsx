@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus } from '@/common/constant';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List, type ListProps } from '@/components/List';
+import { keyExtractor, List, type ListProps } from '@/components/List';
 import { RatioBar } from '@/components/RatioBar';
 import { column } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { RatioBar } from '@/components/RatioBar';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';

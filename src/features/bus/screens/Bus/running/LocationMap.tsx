@@ -1,8 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { bus as drawings } from '@/components/drawings/bus';
 import { MapView, Marker, MarkerView } from '@/components/map';
-import { shadow } from '@/components/shadow';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import type { ClubBusStation } from '@/core/store';
 import { hasPlace, StationMarker } from '../../../components/StationMarker';
 import type { SharingBusGeo } from './useAllBusGeo';

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { keyExtractor } from '@/components/keyExtractor';
-import { List } from '@/components/List';
+import { keyExtractor, List } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, column, font } from '@/components/tokens';
 import type { BusTag } from '@/core/records/leave';

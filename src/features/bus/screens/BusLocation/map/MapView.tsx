@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { bus as drawings } from '@/components/drawings/bus';
 import { Icon } from '@/components/Icon';
 import { getRegionOfCoordinates, JapanRegion, Marker } from '@/components/map';
-import { shadow } from '@/components/shadow';
-import { colors } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { DeviceMap } from '@/platform/map';
 import type { Coordinate, MapHandle } from '@/platform/map/types';

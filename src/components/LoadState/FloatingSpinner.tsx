@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { shadow } from '@/components/shadow';
-import { colors } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 
 /** Over the upper edge of what is loaded anew, as after pulling; takes no room, so that nothing moves. */
 export const FloatingSpinner = ({ top = 0 }: { top?: number }) => (

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import { adjustOpacity, colors } from '@/components/tokens';
 import { isAndroid } from '@/core/appInfo';
+import { adjustOpacity } from './adjustOpacity';
+import { colors } from './colors';
 
 /** The soft shadow that all cards share. */
 export const shadow: ViewStyle = isAndroid

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { ButtonPair } from '@/components/Button';
 import { FieldRow } from '@/components/Card';
 import { Text } from '@/components/Text';
-import { TextArea, type TextAreaProps } from '@/components/TextArea';
 import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { TextArea, type TextAreaProps } from './TextArea';
 
 interface EditableTextProps extends Pick<TextAreaProps, 'maxLength' | 'minHeight' | 'maxHeight'> {
   /** Text keys. */

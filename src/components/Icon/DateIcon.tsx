@@ -1,5 +1,5 @@
-import { Icon, type GlyphName, type IconProps } from '@/components/Icon';
 import { useToday } from '@/core/hooks';
+import { Icon, type GlyphName, type IconProps } from './Icon';
 
 export interface DateIconProps extends Omit<IconProps, 'name'> {
   /** Today, when absent. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text, type TextProps } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { openLink } from '@/core/openLink';
+import { Text, type TextProps } from './Text';
 
 export interface LinkProps extends TextProps {
   href: string;

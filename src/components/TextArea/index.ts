@@ -1,0 +1,3 @@
+export { EditableText } from './EditableText';
+export { TextArea, type TextAreaProps } from './TextArea';
+export { WordCountIndicator } from './WordCountIndicator';
