@@ -1,11 +1,10 @@
 import { service } from '@/core/http';
 import type {
   RemainHolidayQuery,
-  RemainHolidayResult,
+  RemainHolidayInfo,
   TeacherApplyDetail,
   TeacherApplyInput,
   TeacherApplyParts,
-  TeacherApplySaveResult,
   TeacherApplySetting,
   TeacherAttendanceData,
   TeacherAttendanceParams,
@@ -31,22 +30,23 @@ export const getTeacherShiftDailyComments = (startDate: string, endDate: string)
 export const getTeacherApplySettingList = () =>
   teacher.get<TeacherApplySetting[]>('teacher-apply/setting/zt/list');
 
-// A refusal is an answer of these: whoever asks has its text.
+/** Not to be sent again after a time-out: what has been filed or withdrawn is refused the second time. */
+const once = { once: true };
+
 export const createTeacherApply = (input: TeacherApplyInput) =>
-  teacher.reply.post<TeacherApplySaveResult>('teacher-apply/zt', input, { once: true });
+  teacher.post('teacher-apply/zt', input, once);
 
 export const editTeacherApply = ({ id, input }: { id: number; input: TeacherApplyParts }) =>
-  teacher.reply.put<TeacherApplySaveResult>(`teacher-apply/zt/${id}`, input);
+  teacher.put(`teacher-apply/zt/${id}`, input);
 
-export const deleteTeacherApply = (id: number) =>
-  teacher.reply.delete<TeacherApplySaveResult>(`teacher-apply/zt/${id}`);
+export const deleteTeacherApply = (id: number) => teacher.delete(`teacher-apply/zt/${id}`, once);
 
 export const forceDeleteTeacherApply = (id: number) =>
-  teacher.reply.delete<TeacherApplySaveResult>(`teacher-apply/zt/force/${id}`);
+  teacher.delete(`teacher-apply/zt/force/${id}`, once);
 
 /** Nothing when it is gone, or is not for the teacher to see. */
 export const getTeacherApplyDetail = (id: number) =>
   teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`);
 
 export const getRemainHoliday = (query: RemainHolidayQuery) =>
-  teacher.reply.post<RemainHolidayResult>('teacher-leave/zt/remain-holiday', query);
+  teacher.search<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query);

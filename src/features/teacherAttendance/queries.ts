@@ -54,6 +54,11 @@ export function useTeacherApplySettingListExQuery() {
     data: leave && settings.data?.map((setting) => buildTeacherApplySettingEx(setting, leave)),
     isFetching: settings.isFetching || works.isFetching,
     isFetched: settings.isFetched && works.isFetched,
+    error: settings.error ?? works.error,
+    /** Asks again for what is missing. */
+    refetch() {
+      for (const query of [settings, works]) if (!query.data) void query.refetch();
+    },
   };
 }
 

@@ -176,12 +176,6 @@ export interface TeacherApplyInput extends TeacherApplyParts {
   type: TeacherApplyType;
 }
 
-export interface TeacherApplySaveResult {
-  success: boolean;
-  /** Why it was refused: see `getDisplayMessage`. */
-  msgKey?: string | null;
-}
-
 export interface RemainHolidayQuery {
   teacherId: number;
   leaveTypeId: number;
@@ -201,10 +195,6 @@ export interface RemainHolidayInfo {
 export interface SummerRange {
   startDate: string;
   endDate: string;
-}
-
-export interface RemainHolidayResult extends TeacherApplySaveResult {
-  data?: RemainHolidayInfo | null;
 }
 
 export type TeacherAttendanceDayGroup = TeacherAttendanceData;

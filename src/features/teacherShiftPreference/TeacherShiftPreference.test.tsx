@@ -67,8 +67,8 @@ test('a refused batch stays open with its blocks, and cancelling drops them', as
 
   nursery.failures.next(BATCH, { body: { msgKey: 'ODD' } });
   await pressAndSettle('OK');
-  expect(await findAlert()).toMatchObject({ title: 'シフト希望', message: 'ODD' });
-  await answerAlert('ODD');
+  expect(await findAlert()).toMatchObject({ title: 'シフト希望' });
+  await answerAlert('内部エラー');
   expect(saturdays()).toHaveLength(2);
   await press('キャンセル');
   await press('一括設定');
@@ -95,7 +95,7 @@ test('a wish is made, changed and deleted', async () => {
   await press('削除');
   await answerAlert('シフト希望を削除します。');
   await settle();
-  expect(getDay('07/14')).toHaveAccessibleName('2026/07/14');
+  expect(getDay('07/14')).toHaveAccessibleName('2026/07/14 指定なし');
 });
 
 test('a wished time is saved, and a new day is not closed without a question', async () => {
@@ -133,7 +133,7 @@ test('a leave that was applied for is changed and withdrawn as such', async () =
   await press('削除');
   await answerAlert('休暇申請を削除します。');
   await settle();
-  expect(getDay('07/10')).toHaveAccessibleName('2026/07/10');
+  expect(getDay('07/10')).toHaveAccessibleName('2026/07/10 指定なし');
 });
 
 test('what was typed for a leave that has been withdrawn meanwhile makes a new wish', async () => {
@@ -153,23 +153,36 @@ test('what was typed for a leave that has been withdrawn meanwhile makes a new w
 test('a month that could not be read is not taken for an empty one', async () => {
   nursery.failures.next(QUERY, { status: 500 });
   await openMonth();
-  await answerAlert('');
+  expect(getDay('07/08')).toHaveAccessibleName('2026/07/08');
+  expect(screen.queryByText('未提出')).toBeNull();
+  await pressDay('07/08');
+  expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
   await pressAndSettle('再読み込み');
   expect(getDay('07/08')).toHaveAccessibleName('2026/07/08 年休(午前)');
   expect(screen.queryByText('再読み込み')).toBeNull();
 });
 
-test('a leave that comes late takes the place of the wish that is being made', async () => {
-  const month = nursery.failures.next(QUERY, { hold: true });
-  await signIn('teacher');
-  await renderWithApp(<TeacherShiftPreference />);
-  await screen.findByText('月提出');
-  await fireEvent.press(getDay('07/08'));
-  await screen.findByRole('button', { name: '保存' });
-  month.lift();
-  await settle();
+test('what could not be read is neither counted nor overwritten', async () => {
+  nursery.failures.next('GET preference/zt/teacher-option', { status: 500 });
+  nursery.failures.next('GET teacher-apply/setting/zt/list', { status: 500 });
+  await openMonth();
+  await pressDay('07/14');
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
-  expect(screen.getByText('午前')).toBeVisible();
+  await press('一括設定');
+  await settle();
+  expect(getButton('OK')).toBeDisabled();
+  for (const button of screen.getAllByRole('button', { name: '再読み込み' })) {
+    await fireEvent.press(button);
+  }
+  await settle();
+  expect(getButton('OK')).toBeEnabled();
+  await press('キャンセル');
+
+  nursery.failures.next('POST teacher-leave/zt/remain-holiday', { status: 500 });
+  await pressDay('07/14');
+  expect(screen.queryByText('0')).toBeNull();
+  await pressAndSettle('再読み込み');
+  expect(screen.queryByRole('button', { name: '再読み込み' })).toBeNull();
 });
 
 test('the month is handed in and taken back, and a refusal says why', async () => {

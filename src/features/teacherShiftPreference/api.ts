@@ -1,7 +1,6 @@
 import { service } from '@/core/http';
 import type {
   PreferenceLeave,
-  PreferenceReply,
   PreferenceTimeEntry,
   ShiftPreferenceMonth,
   ShiftPreferenceOption,
@@ -18,13 +17,12 @@ export const getTeacherShiftPreferenceOptionList = () =>
   teacher.get<ShiftPreferenceOption[]>(`${preference}/teacher-option`);
 
 export const saveTeacherShiftPreferenceOptionList = (options: ShiftPreferenceOption[]) =>
-  teacher.reply.post<unknown>(`${preference}/teacher-option`, options);
+  teacher.post(`${preference}/teacher-option`, options);
 
-// A refusal is an answer of these: each has its own texts for it.
-const post = (path: string, body: unknown) =>
-  teacher.reply.post<PreferenceReply | null>(`${preference}/${path}`, body);
-const remove = (path: string) =>
-  teacher.reply.delete<PreferenceReply | null>(`${preference}/${path}`);
+/** What has been handed in or taken back is refused the second time. */
+const options = { once: true, refusesByReason: true };
+const post = (path: string, body: unknown) => teacher.post(`${preference}/${path}`, body, options);
+const remove = (path: string) => teacher.delete(`${preference}/${path}`, options);
 
 export const submitTeacherShiftPreference = (month: YearMonth) => post('submit', month);
 export const cancelTeacherShiftPreference = (month: YearMonth) => post('cancel', month);

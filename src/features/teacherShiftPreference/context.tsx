@@ -11,7 +11,7 @@ import {
 import { buildDataMap } from './calendarItems';
 import { TeacherShiftPreferenceStatus } from './constants';
 import { usePreferenceQuery } from './queries';
-import { getDefaultMonthDate, isOverDeadline } from './rules';
+import { getDefaultMonthDate, isOverDeadline, isPreferenceSaved } from './rules';
 import type { ShiftPreferenceDay } from './types';
 import { useDayInput } from './useDayInput';
 
@@ -29,7 +29,7 @@ function useTeacherShiftPreference() {
 
   const holidays = useHolidayMapQuery();
   const works = useTeacherWorksSettingQuery();
-  const { data: applySettings } = useTeacherApplySettingListExQuery();
+  const applySettings = useTeacherApplySettingListExQuery();
   const yearMonth = { year: monthDate.getFullYear(), month: monthDate.getMonth() + 1 };
   const month = usePreferenceQuery(yearMonth);
   const { status: preferenceStatus, detailList: preferenceDetailList } = month.data ?? {};
@@ -41,7 +41,9 @@ function useTeacherShiftPreference() {
   const findDay = (date: string) => preferenceDetailList?.find((day) => day.date === date);
   const date = getDateStr(monthDate);
   const currentRecord = findDay(date) ?? { date };
-  const { resetDayInput, ...dayInput } = useDayInput(currentRecord);
+  const { startDayInput, ...dayInput } = useDayInput();
+  const applySetting = findLeaveSetting(applySettings.data);
+  const missing = [month, holidays, works, applySettings].filter(({ data }) => !data);
 
   return {
     ...dayInput,
@@ -52,12 +54,14 @@ function useTeacherShiftPreference() {
     isOverDeadline: isOver,
     dataMap: buildDataMap(holidays.data, preferenceDetailList, leaveTypes),
     holidayMap: holidays.data,
-    preferenceStatus: preferenceStatus ?? TeacherShiftPreferenceStatus.NotCreated,
+    /** Absent until the month has been read: before that nothing is known of its days. */
+    preferenceStatus,
     preferenceDetailList,
     currentRecord,
-    applySetting: findLeaveSetting(applySettings),
-    /** Its days look empty then. */
-    isUnknown: month.isError && !month.data,
+    applySetting,
+    /** Why something is missing without which no day can be entered. */
+    error: missing.find(({ error }) => error)?.error,
+    isSettingKnown: works.data !== undefined,
     isLoading: month.isFetching || holidays.isFetching || works.isFetching,
     shiftBatchInputModalVisible,
     shiftInputModalVisible,
@@ -68,22 +72,21 @@ function useTeacherShiftPreference() {
     handlePressDay(day: Date) {
       if (countMonths(monthDate, day) !== 0) return;
       setMonthDate(day);
+      if (!preferenceDetailList || !applySetting) return;
       const record = findDay(getDateStr(day));
       if (isOver && !record) return;
       const isOpen = preferenceStatus !== TeacherShiftPreferenceStatus.Submitted;
       if (isOpen || record?.applyLeave?.leaveApplyId || record?.preferenceTime?.id) {
-        resetDayInput();
+        startDayInput(!record || !isPreferenceSaved(record));
         setInputVisible(true);
       }
     },
     handleRefresh() {
-      void works.refetch();
-      void month.refetch();
+      for (const query of new Set([works, month, ...missing])) void query.refetch();
     },
     handleBatchInputPress() {
       // What has not loaded keeps the sheet from being confirmed.
-      if (!holidays.data) void holidays.refetch();
-      if (!month.data) void month.refetch();
+      for (const query of missing) void query.refetch();
       setBatchVisible(true);
     },
     handleBatchInputModalClose: () => setBatchVisible(false),

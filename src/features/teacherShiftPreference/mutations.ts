@@ -1,3 +1,4 @@
+import type { ErrorMessageKeyMap } from '@/core/errors';
 import { noCacheQueryKeys, queryClient, useMutation } from '@/core/query';
 import {
   deleteTeacherApply,
@@ -5,7 +6,7 @@ import {
   getDisplayMessage,
   type TeacherApplySettingEx,
 } from '@/features/teacherAttendance';
-import { useTranslate } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 import {
   batchSaveTeacherShiftPreferenceTime,
   cancelTeacherShiftPreference,
@@ -17,38 +18,32 @@ import {
   submitTeacherShiftPreference,
 } from './api';
 import { errMsgMapping } from './constants';
-import type { PreferenceReply, ShiftPreferenceOption } from './types';
-import { useTeacherPreferenceAlert } from './useTeacherPreferenceAlert';
+import type { ShiftPreferenceOption } from './types';
 
 const keys = noCacheQueryKeys.teacherShiftPreference;
 
 type BatchMonth = Parameters<typeof batchSaveTeacherShiftPreferenceTime>[0];
 type Setting = TeacherApplySettingEx | undefined;
 
-/** Without a text the alert has its title alone. */
-type Describe = (msgKey: string) => string | undefined;
-const describeWish: Describe = (msgKey) => errMsgMapping.get(msgKey);
+const describeWish = (msgKey: string) => errMsgMapping.get(msgKey);
 
 /** Changes a month of wishes, which is then read again. */
-function useChange<Variables>(
-  change: (variables: Variables) => Promise<PreferenceReply | null>,
-  onDone?: () => void,
-  describe = describeWish,
-) {
-  const alert = useTeacherPreferenceAlert();
-  return useMutation(change, {
+const useChange = <Variables>(
+  change: (variables: Variables) => Promise<void>,
+  onSuccess?: () => void,
+  refusals: ErrorMessageKeyMap = describeWish,
+) =>
+  useMutation(change, {
     isSingle: true,
+    title: i18nKeys.QK_TEACHER_PREFERENCE,
+    refusals,
     refreshes: [keys.getTeacherPreferenceList.toKey()],
-    onSuccess: (reply) => {
-      if (reply?.msgKey) alert({ message: describe(reply.msgKey), evenWhenClosed: true });
-      else onDone?.();
-    },
+    onSuccess,
   });
-}
 
-function useDescribeApply(setting: Setting): Describe {
+function useDescribeApply(setting: Setting) {
   const t = useTranslate();
-  return (msgKey) => (setting ? getDisplayMessage({ msgKey, setting, t }) : msgKey);
+  return (msgKey: string) => getDisplayMessage({ msgKey, setting, t });
 }
 
 export function usePreferenceSubmit(setting: Setting) {
@@ -56,7 +51,7 @@ export function usePreferenceSubmit(setting: Setting) {
   const { mutate, isLoading } = useChange(
     submitTeacherShiftPreference,
     undefined,
-    (msgKey) => describeWish(msgKey) ?? describeApply(msgKey) ?? msgKey,
+    (msgKey) => describeWish(msgKey) ?? describeApply(msgKey),
   );
   return { submit: mutate, isSubmitting: isLoading };
 }
@@ -69,15 +64,12 @@ export function usePreferenceCancel() {
 export function useBatchUpsert(onDone: () => void) {
   const optionsKey = keys.getTeacherPreferenceOptionList.toKey();
   const options = useMutation(saveTeacherShiftPreferenceOptionList, {
+    title: i18nKeys.QK_TEACHER_PREFERENCE,
     refreshes: [optionsKey],
     // The new blocks show at once.
     onMutate: (blocks) => queryClient.setQueryData(optionsKey, blocks),
   });
-  const times = useChange(
-    batchSaveTeacherShiftPreferenceTime,
-    onDone,
-    (msgKey) => describeWish(msgKey) ?? msgKey,
-  );
+  const times = useChange(batchSaveTeacherShiftPreferenceTime, onDone);
   return {
     batchSaveUpsertTime(blocks: ShiftPreferenceOption[], month: BatchMonth) {
       options.mutate(blocks);

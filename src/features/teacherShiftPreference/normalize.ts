@@ -1,5 +1,6 @@
 import { getLocalDay } from '@/common/dates';
 import { demand } from '@/core/http';
+import { TeacherShiftPreferenceStatus } from './constants';
 import type { ShiftPreferenceDay, ShiftPreferenceMonth, ShiftPreferenceOption } from './types';
 
 type Members<T> = { [K in keyof T]: T[K] | null };
@@ -41,7 +42,9 @@ function normalizeDay(day: ShiftPreferenceDay): ShiftPreferenceDay {
 /** Fails for a month without its list of days, or with a leave on no day. */
 export function normalizeMonth(month: ShiftPreferenceMonth): ShiftPreferenceMonth {
   demand(Array.isArray(month?.detailList));
-  return { ...month, detailList: month.detailList.map(normalizeDay) };
+  const { NotCreated, Pending, Submitted } = TeacherShiftPreferenceStatus;
+  const status = [Pending, Submitted].find((known) => known === month.status) ?? NotCreated;
+  return { status, detailList: month.detailList.map(normalizeDay) };
 }
 
 export const normalizeOption = (option: ShiftPreferenceOption) => ({

@@ -1,7 +1,7 @@
 import { noCacheQueryKeys, useQuery } from '@/core/query';
 import { getTeacherShiftPreferenceList, getTeacherShiftPreferenceOptionList } from './api';
 import { normalizeMonth, normalizeOption } from './normalize';
-import type { ShiftPreferenceOption, YearMonth } from './types';
+import type { YearMonth } from './types';
 
 const keys = noCacheQueryKeys.teacherShiftPreference;
 
@@ -10,12 +10,8 @@ export const usePreferenceQuery = ({ year, month }: YearMonth) =>
     normalizeMonth(await getTeacherShiftPreferenceList(year, month)),
   );
 
-const noOptions: ShiftPreferenceOption[] = [];
-
-export function useTeacherOptionQuery() {
-  const { data = noOptions, isFetching } = useQuery(
-    keys.getTeacherPreferenceOptionList.toKey(),
-    async () => (await getTeacherShiftPreferenceOptionList()).map(normalizeOption),
+/** The teacher's blocks for a whole month. */
+export const useTeacherOptionQuery = () =>
+  useQuery(keys.getTeacherPreferenceOptionList.toKey(), async () =>
+    (await getTeacherShiftPreferenceOptionList()).map(normalizeOption),
   );
-  return { teacherOptionList: data, isFetching };
-}

@@ -75,8 +75,3 @@ export interface YearMonth {
   /** 1 to 12. */
   month: number;
 }
-
-/** The reply to a change: without a key it has been made. */
-export interface PreferenceReply {
-  msgKey?: string | null;
-}

@@ -174,7 +174,7 @@ test.each([
     'この申請のアクセス権限がなくなったため',
     'TEACHER_ATTENDANCE_APPLY_SETTING_IS_NOT_PUBLICLY',
   ],
-  ['SOMETHING_NEW', '', ''],
+  ['SOMETHING_NEW', '内部エラー', ''],
 ])('a leave refused by %s stays in its form', async (msgKey, message, reason) => {
   const { opened } = await openLeave(7);
   await write('私用のため');
@@ -184,7 +184,7 @@ test.each([
   await settle();
   const alert = await findAlert();
   expect([alert.title, alert.buttons]).toEqual(['休暇申請', ['OK']]);
-  expect(alert.message ?? '').toMatch(message || /^$/);
+  expect(alert.message).toContain(message);
   expect(logged().at(-1)['結果 ']).toBe(`失敗: ${reason}`);
   expect(opened).toEqual([]);
   expect(screen.getByDisplayValue('私用のため')).toBeVisible();

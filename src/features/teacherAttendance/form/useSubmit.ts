@@ -1,9 +1,9 @@
-import type { BizLogContent } from '@/common/bizLog';
+import { type BizLogContent, Operation } from '@/common/bizLog';
 import { useAlert } from '@/components/alerts';
 import { useTeacherQuery } from '@/core/teacher';
-import { useConfirmSaveApply, useHandleUpsertResult } from '../saving';
+import { createTeacherApply, editTeacherApply } from '../api';
+import { useApplicationWrite, useConfirmSaveApply } from '../saving';
 import type { TeacherApplyDetail, TeacherApplyParts, TeacherApplySettingEx } from '../types';
-import { useSaveApplication } from './mutations';
 
 interface Form {
   setting: TeacherApplySettingEx;
@@ -27,33 +27,35 @@ export function useSubmit({ setting, detail, name, date }: Form) {
   const { data: teacher } = useTeacherQuery();
   const alert = useAlert();
   const confirm = useConfirmSaveApply();
-  const onAnswer = useHandleUpsertResult(setting, date);
-  const { mutate, isLoading, data } = useSaveApplication();
-  const isSaved = !!data?.result.success;
+  const { id: applySettingId, type } = setting;
+  const save = useApplicationWrite(
+    async ({ part }: Filled) => {
+      if (detail) return editTeacherApply({ id: detail.id, input: part });
+      const applicant = { applySettingId, teacherId: teacher?.id ?? 0, type };
+      return createTeacherApply({ ...applicant, isInstead: false, ...part });
+    },
+    {
+      setting,
+      date,
+      log: ({ log: { 操作, ...log } }) => ({
+        operation: detail ? Operation.update : Operation.add,
+        content: { 操作, 申請者: teacher?.name, ...log },
+      }),
+    },
+  );
 
-  function submit({ fault, part, log: { 操作, ...log } }: Filled) {
+  function submit(filled: Filled) {
     if (!teacher) return;
-    if (fault) {
-      alert({ title: name, message: fault });
-      return;
-    }
-    const { id: applySettingId, type } = setting;
-    const saving = {
-      id: detail?.id,
-      applicant: { applySettingId, teacherId: teacher.id, type },
-      part,
-      log: { 操作, 申請者: teacher.name, ...log },
-      onAnswer,
-    };
-    confirm({ title: name, isEdit: !!detail, onOk: () => mutate(saving) });
+    if (filled.fault) alert({ title: name, message: filled.fault });
+    else confirm({ title: name, isEdit: !!detail, onOk: () => save.mutate(filled) });
   }
   return {
     submit,
     name,
     isReady: !!teacher,
     /** Until the form has closed. */
-    isBusy: isLoading || isSaved,
-    isCreating: isLoading && !detail,
-    isSaved,
+    isBusy: save.isLoading || save.isSuccess,
+    isCreating: save.isLoading && !detail,
+    isSaved: save.isSuccess,
   };
 }

@@ -1,5 +1,5 @@
 export * from './bizLogContent';
 export * from './queries';
 export * from './RemainHoliday';
+export * from './mutations';
 export * from './useConfirmSaveApply';
-export * from './useHandleUpsertResult';

@@ -1,4 +1,5 @@
 import { type DateLike, getFiscalYear } from '@/common/dates';
+import { Refusal } from '@/core/http';
 import { noCacheQueryKeys, queryClient, queryKeys, useQuery } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { getRemainHoliday } from '../api';
@@ -11,12 +12,13 @@ export function renewLeaveTypes() {
 }
 
 async function readRemainHoliday(query: RemainHolidayQuery): Promise<RemainHolidayInfo | null> {
-  const { success, msgKey, data } = await getRemainHoliday(query);
-  if (!success && msgKey === 'LEAVE_TYPE_NOT_FOUND') {
+  try {
+    return await getRemainHoliday(query);
+  } catch (error) {
+    if (!(error instanceof Refusal) || error.msgKey !== 'LEAVE_TYPE_NOT_FOUND') throw error;
     renewLeaveTypes();
     return null;
   }
-  return data ?? null;
 }
 
 interface Leave {

@@ -4,21 +4,15 @@ import { noCacheQueryKeys, queryClient } from '@/core/query';
 const { getTeacherAttendance, getTeacherApplyDetail, getRemainHoliday } =
   noCacheQueryKeys.teacherAttendance;
 
-/** In the next turn: whoever asks for it may still be storing what the new data belong to. */
-function renew() {
-  setTimeout(() => {
-    for (const key of [getTeacherAttendance, getTeacherApplyDetail, getRemainHoliday]) {
-      void queryClient.invalidateQueries({ queryKey: key.toKey() });
-    }
-  }, 0);
-}
-
-/** Renews whatever a change of an application concerns. */
-export const useInvalidQueries = () => renew;
+/** Whatever a change of an application concerns. */
+export const staleKeys = [getTeacherAttendance, getTeacherApplyDetail, getRemainHoliday].map(
+  (node) => node.toKey(),
+);
 
 /** Renews it whenever the service tells of a decision while the screen is open. */
 export function useAutoRefreshViaFcm() {
   useNotificationReceived(({ category }) => {
-    if (category === 'teacherApply') renew();
+    if (category !== 'teacherApply') return;
+    for (const queryKey of staleKeys) void queryClient.invalidateQueries({ queryKey });
   });
 }

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Retry } from '@/components/LoadState';
+import { FailureStrip } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { RightComponent, ScreenHeader } from '@/components/ScreenHeader';
 import { colors, font } from '@/components/tokens';
@@ -38,7 +38,7 @@ function Header() {
 
 function RefreshableScrollView() {
   const translate = useTranslate();
-  const { isLoading, isUnknown, handleRefresh } = useTeacherShiftPreferenceContext();
+  const { isLoading, error, handleRefresh } = useTeacherShiftPreferenceContext();
   return (
     <ScrollView
       contentContainerStyle={styles.content}
@@ -51,8 +51,8 @@ function RefreshableScrollView() {
       }
       showsVerticalScrollIndicator={false}
     >
+      {error && !isLoading && <FailureStrip error={error} onRetry={handleRefresh} />}
       <DeadlineInfo />
-      {isUnknown && <Retry onRetry={handleRefresh} />}
       <TeacherShiftPreferenceCalendar />
       <SubmitCancelBtn />
     </ScrollView>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
-import { Loading } from '@/components/LoadState';
+import { Failure, Loading } from '@/components/LoadState';
 import { i18nKeys } from '@/i18n';
 import { ModalWrapper } from './ModalWrapper';
 import { TimeBlock } from './TimeBlock';
@@ -10,8 +10,8 @@ import { useBatchInputModal } from './useBatchInputModal';
 export function BatchPreferenceModal() {
   const {
     isVisible,
-    blockOptionList,
-    isFetching,
+    saved,
+    blocks,
     isSaving,
     allDaysIsSelected,
     isDisabled,
@@ -21,36 +21,44 @@ export function BatchPreferenceModal() {
     handleClose,
     handleOk,
   } = useBatchInputModal();
-  return (
-    <ModalWrapper
-      disabled={isDisabled}
-      isLoading={isFetching || isSaving}
-      onClose={handleClose}
-      onOk={handleOk}
-      title={i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING}
-      visible={isVisible}
-    >
-      {isFetching ? (
-        <Loading />
-      ) : (
-        blockOptionList.map((block, index) => (
+
+  function drawBlocks() {
+    if (!saved.data) {
+      if (saved.isFetching) return <Loading />;
+      return <Failure error={saved.error} onRetry={saved.refetch} />;
+    }
+    return (
+      <>
+        {blocks.map((block, index) => (
           <TimeBlock
             key={index}
             block={block}
             onChange={(changed) => handleChangeOption(index, changed)}
             onDelete={() => handleDeleteOption(index)}
-            takenDays={blockOptionList.toSpliced(index, 1).flatMap(({ days }) => days)}
+            takenDays={blocks.toSpliced(index, 1).flatMap(({ days }) => days)}
           />
-        ))
-      )}
-      <Button
-        containerStyle={styles.add}
-        disabled={allDaysIsSelected || isFetching}
-        icon="zp-add"
-        onPress={handleAddOption}
-        title={i18nKeys.TEACHER_PREFERENCE_ADD_OPTION}
-        type="outline"
-      />
+        ))}
+        <Button
+          containerStyle={styles.add}
+          disabled={allDaysIsSelected}
+          icon="zp-add"
+          onPress={handleAddOption}
+          title={i18nKeys.TEACHER_PREFERENCE_ADD_OPTION}
+          type="outline"
+        />
+      </>
+    );
+  }
+  return (
+    <ModalWrapper
+      disabled={isDisabled}
+      isLoading={isSaving}
+      onClose={handleClose}
+      onOk={handleOk}
+      title={i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING}
+      visible={isVisible}
+    >
+      {drawBlocks()}
     </ModalWrapper>
   );
 }

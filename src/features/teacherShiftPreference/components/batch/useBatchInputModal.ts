@@ -1,7 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { useAskBeforeLeaving } from '@/components/form';
-import { useOnGoBack } from '@/components/goBack';
+import { useDraft } from '@/components/form';
 import { i18nKeys } from '@/i18n';
 import { buildTimeEntries, findBlock, isBlockComplete } from '../../batch';
 import { WEEKS_AND_HOLIDAY } from '../../constants';
@@ -21,41 +19,42 @@ export function useBatchInputModal() {
     shiftBatchInputModalVisible,
     handleBatchInputModalClose,
   } = useTeacherShiftPreferenceContext();
-  const { teacherOptionList, isFetching } = useTeacherOptionQuery();
-  const [edited, setBlockOptionList] = useState<ShiftPreferenceOption[]>();
-  const blockOptionList = edited ?? teacherOptionList;
+  const saved = useTeacherOptionQuery();
+  const { draft, change, reset } = useDraft<{ blocks: ShiftPreferenceOption[] }>(
+    { blocks: saved.data ?? [] },
+    { title: i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING },
+  );
+  const { blocks } = draft;
 
   function close() {
     handleBatchInputModalClose();
-    setBlockOptionList(undefined);
+    reset();
   }
   const { batchSaveUpsertTime, isSaving } = useBatchUpsert(close);
-  // Holidays and days of leave that are still on their way would get the times of the others.
-  const isReady = holidayMap && preferenceDetailList && !isLoading;
+  // Holidays and days of leave that are still on their way would get the times of the others, and blocks
+  // that could not be read would be overwritten.
+  const isReady = saved.data && holidayMap && preferenceDetailList && !isLoading;
   // A pressed notification opens its screen; the blocks wait here.
   const isFocused = useIsFocused();
-  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.TEACHER_PREFERENCE_BATCH_SETTING);
-  useOnGoBack(edited ? askBeforeLeaving : undefined);
 
   return {
     isVisible: shiftBatchInputModalVisible && isFocused,
-    blockOptionList,
-    isFetching: isFetching && !edited,
+    saved,
+    blocks,
     isSaving,
-    allDaysIsSelected: WEEKS_AND_HOLIDAY.every(({ id }) => findBlock(blockOptionList, id)),
-    isDisabled: !isReady || !blockOptionList.every(isBlockComplete),
-    handleAddOption: () => setBlockOptionList([...blockOptionList, { days: [] }]),
+    allDaysIsSelected: WEEKS_AND_HOLIDAY.every(({ id }) => findBlock(blocks, id)),
+    isDisabled: !isReady || !blocks.every(isBlockComplete),
+    handleAddOption: () => change({ blocks: [...blocks, { days: [] }] }),
     handleChangeOption: (index: number, block: ShiftPreferenceOption) =>
-      setBlockOptionList(blockOptionList.with(index, block)),
-    handleDeleteOption: (index: number) => setBlockOptionList(blockOptionList.toSpliced(index, 1)),
+      change({ blocks: blocks.with(index, block) }),
+    handleDeleteOption: (index: number) => change({ blocks: blocks.toSpliced(index, 1) }),
     handleClose() {
       if (!isSaving) close();
     },
     handleOk() {
       if (!isReady) return;
-      const month = { monthDate, holidayMap, preferenceDetailList };
-      const detailList = buildTimeEntries({ ...month, blocks: blockOptionList });
-      batchSaveUpsertTime(blockOptionList, { ...yearMonth, detailList });
+      const detailList = buildTimeEntries({ monthDate, holidayMap, preferenceDetailList, blocks });
+      batchSaveUpsertTime(blocks, { ...yearMonth, detailList });
     },
   };
 }

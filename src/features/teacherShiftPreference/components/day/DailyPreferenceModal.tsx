@@ -44,17 +44,16 @@ export function DailyPreferenceModal() {
   const { width, height } = useWindowDimensions();
   // A pressed notification opens its screen; what was entered waits here.
   const isFocused = useIsFocused();
-  const { applySetting, dayInput, shiftInputModalVisible } = useTeacherShiftPreferenceContext();
+  const { currentRecord, dayInput, shiftInputModalVisible } = useTeacherShiftPreferenceContext();
   const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_TEACHER_PREFERENCE);
   useOnGoBack(shiftInputModalVisible && dayInput.isEdit ? askBeforeLeaving : undefined);
-  if (!applySetting) return null;
   return (
     <Overlay
       useKeyboardAvoidingView
       isVisible={shiftInputModalVisible && isFocused}
       overlayStyle={[styles.dialog, { width: width * 0.9, height: height * 0.7 }]}
     >
-      <DayPanel key={dayInput.key} />
+      <DayPanel key={currentRecord.date} />
     </Overlay>
   );
 }

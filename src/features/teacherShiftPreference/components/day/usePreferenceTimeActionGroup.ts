@@ -10,6 +10,7 @@ export function usePreferenceTimeActionGroup() {
     currentRecord: { date, preferenceTime },
     dayInput: { isEdit, timeRange = preferenceTime },
     changeDayInput,
+    startEditing,
     isOverDeadline,
     preferenceStatus,
     handleDayInputModalClose: onDone,
@@ -27,7 +28,7 @@ export function usePreferenceTimeActionGroup() {
     isBusy: isSaving,
     isValid,
     isEditDisabled: !isValid,
-    handleChangeEditStatus: () => changeDayInput({ isEdit: true }),
+    handleChangeEditStatus: startEditing,
     handleSave: () => singleUpdateShiftTime({ date, startTime, endTime }),
     handleDelete: () => confirmDelete(() => deletePreferenceTime(date)),
   };

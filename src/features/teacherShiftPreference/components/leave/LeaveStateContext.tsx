@@ -36,6 +36,8 @@ function useLeaveState() {
     leavePeriodList: leaveTypeSetting ? buildLeavePeriods(leaveTypeSetting) : [],
     remainHolidayInfo: remaining.data,
     isLoadingRemainHoliday: remaining.isFetching,
+    /** For days that could not be read: how to read them again. */
+    reloadRemainHoliday: remaining.isError && !remaining.data ? remaining.refetch : undefined,
   };
 }
 

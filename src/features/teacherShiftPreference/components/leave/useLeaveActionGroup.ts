@@ -32,7 +32,7 @@ export function useLeaveActionGroup() {
     currentRecord,
     preferenceStatus,
     applySetting,
-    changeDayInput,
+    startEditing,
     handleDayInputModalClose: onDone,
   } = useTeacherShiftPreferenceContext();
   const {
@@ -106,7 +106,7 @@ export function useLeaveActionGroup() {
     isEdit,
     isBusy: isSaving || isLoadingRemainHoliday,
     isValid: isLeaveComplete(draft, leaveSetting, remainHolidayInfo?.remainHolidayDays),
-    handleChangeEditStatus: () => changeDayInput({ isEdit: true }),
+    handleChangeEditStatus: startEditing,
     handleSave,
     handleDelete,
   };

@@ -1,41 +1,45 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { getDateStrForUI } from '@/common/dates';
-import { type DayInfo, type DayProps, getNumberColor } from '@/components/calendar';
+import { createContext, memo, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getDateStr } from '@/common/dates';
+import { DayCell, type DayInfo, type DayProps } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
+import { i18nKeys, useTranslate } from '@/i18n';
 import type { PreferenceCalendarItem } from '../../calendarItems';
 import { CalendarDayItem, TimeBox } from './CalendarDayItem';
+
+export const getMonthName = (date: Date) => getDateStr(date).slice(0, 7);
+
+/** The month whose wishes are there. Of other days nobody knows whether they hold any. */
+export const KnownMonthContext = createContext<string | undefined>(undefined);
 
 const noItems: PreferenceCalendarItem[] = [];
 
 const isWorkday = ({ isSunday, isSaturday, isHoliday, isEnrollDay }: DayInfo) =>
-  !isSunday && !isHoliday && (!isSaturday || isEnrollDay);
+  !isSunday && !isHoliday && (!isSaturday || Boolean(isEnrollDay));
 
 function describe(item: PreferenceCalendarItem) {
   return item.type === 'time' ? `${item.startTime ?? ''} ~ ${item.endTime ?? ''}` : item.title;
 }
 
 /** Memoised by hand, since a loop draws the days. */
-export const CalendarDay = memo(function CalendarDay({
-  dayInfo,
-  isSelected,
-  handlePressDay,
-}: DayProps<PreferenceCalendarItem[]>) {
-  const { date, dateText, isToday, isCurrentMonth, data: items = noItems } = dayInfo;
+export const CalendarDay = memo(function CalendarDay(props: DayProps<PreferenceCalendarItem[]>) {
+  const { dayInfo } = props;
+  const { date, isCurrentMonth, data: items = noItems } = dayInfo;
+  const translate = useTranslate();
+  const isKnown = use(KnownMonthContext) === getMonthName(date);
   const isWished = items.some(({ type }) => type !== 'holiday');
   const hasHoliday = items.some(({ type }) => type === 'holiday');
+  const none =
+    isKnown && isCurrentMonth && !isWished && isWorkday(dayInfo)
+      ? [i18nKeys.TEACHER_PREFERENCE_NONE_PART_1, i18nKeys.TEACHER_PREFERENCE_NONE_PART_2]
+      : [];
   return (
-    <Pressable
-      accessibilityLabel={[getDateStrForUI(date), ...items.map(describe)].join(' ')}
-      accessibilityRole="button"
-      onPress={() => handlePressDay(date)}
-      style={({ pressed }) => [styles.day, (isSelected || pressed) && styles.selected]}
+    <DayCell
+      {...props}
+      entries={[...items.map(describe), none.map((key) => translate(key)).join('')]}
+      numberHeight="25%"
     >
-      <View style={[styles.number, isToday && styles.today]}>
-        <Text style={[styles.numberText, { color: getNumberColor(dayInfo) }]}>{dateText}</Text>
-      </View>
       {items.map((item) =>
         item.type === 'time' ? (
           <TimeBox key={item.type} isLow={hasHoliday} {...item} />
@@ -43,23 +47,21 @@ export const CalendarDay = memo(function CalendarDay({
           <CalendarDayItem key={item.type} item={item} />
         ),
       )}
-      {isCurrentMonth && !isWished && isWorkday(dayInfo) && (
+      {none.length > 0 && (
         <View style={styles.none}>
-          <Text style={styles.noneText}>{i18nKeys.TEACHER_PREFERENCE_NONE_PART_1}</Text>
-          <Text style={styles.noneText}>{i18nKeys.TEACHER_PREFERENCE_NONE_PART_2}</Text>
+          {none.map((key) => (
+            <Text key={key} style={styles.noneText}>
+              {key}
+            </Text>
+          ))}
         </View>
       )}
-    </Pressable>
+    </DayCell>
   );
 });
 CalendarDay.displayName = 'CalendarDay';
 
 const styles = StyleSheet.create({
-  day: { flex: 1, minWidth: 0 },
-  selected: { backgroundColor: 'rgba(204, 204, 204, 0.2)' },
-  number: { height: '25%', justifyContent: 'center' },
-  today: { backgroundColor: '#C9E3FF' },
-  numberText: { fontSize: font.size.s, textAlign: 'center' },
   none: {
     flex: 1,
     justifyContent: 'center',

@@ -8,8 +8,10 @@ import { getDeadlineDate } from '../../rules';
 /** By when the wishes for the month on show are due. */
 export function DeadlineInfo() {
   const translate = useTranslate();
-  const { monthDate, shiftPreferenceDeadline, shiftPreferenceDeadlineDescription } =
+  const { monthDate, isSettingKnown, shiftPreferenceDeadline, shiftPreferenceDeadlineDescription } =
     useTeacherShiftPreferenceContext();
+  // The calendar stays in its place when the deadline arrives.
+  if (!isSettingKnown) return <View style={styles.place} />;
   if (!shiftPreferenceDeadline) return null;
   const deadline = getDeadlineDate(monthDate, shiftPreferenceDeadline);
   const label = translate(i18nKeys.TEACHER_PREFERENCE_DEADLINE_OVERTIME);
@@ -26,6 +28,7 @@ export function DeadlineInfo() {
 }
 
 const styles = StyleSheet.create({
+  place: { height: 70 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   date: { fontSize: font.size.l, fontWeight: font.weight.bold },
   description: { color: colors.text.third, lineHeight: font.size.m * 1.6 },

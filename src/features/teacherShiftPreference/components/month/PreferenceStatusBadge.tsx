@@ -8,6 +8,7 @@ import { useTeacherShiftPreferenceContext } from '../../context';
 /** Floats beside the name of the month. */
 export function PreferenceStatusBadge() {
   const { preferenceStatus } = useTeacherShiftPreferenceContext();
+  if (!preferenceStatus) return null;
   const { text, bgColor, fgColor } = TEACHER_SHIFT_PREFERENCE_STATUS_MAP[preferenceStatus];
   return (
     <View style={[styles.badge, { backgroundColor: bgColor }]}>

@@ -13,7 +13,7 @@ export function SubmitCancelBtn() {
   const confirm = useConfirm(i18nKeys.QK_TEACHER_PREFERENCE);
   const { submit, isSubmitting } = usePreferenceSubmit(applySetting);
   const { cancel, isCancelling } = usePreferenceCancel();
-  if (isOverDeadline || !applySetting) return null;
+  if (isOverDeadline || !applySetting || !preferenceStatus) return null;
 
   const isSubmitted = preferenceStatus === TeacherShiftPreferenceStatus.Submitted;
   const change = isSubmitted ? cancel : submit;

@@ -1,27 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { Calendar, WeekWithMemo } from '@/components/calendar';
 import { useTeacherShiftPreferenceContext } from '../../context';
-import { CalendarDay } from './CalendarDay';
+import { CalendarDay, getMonthName, KnownMonthContext } from './CalendarDay';
 import { PreferenceStatusBadge } from './PreferenceStatusBadge';
 
 export function TeacherShiftPreferenceCalendar() {
-  const { monthDate, dataMap, handleMonthChange, handlePressDay } =
+  const { monthDate, dataMap, preferenceStatus, handleMonthChange, handlePressDay } =
     useTeacherShiftPreferenceContext();
   return (
     <View style={styles.place}>
-      <Calendar
-        containerStyle={styles.calendar}
-        data={dataMap}
-        headerStyle={styles.header}
-        initDate={monthDate}
-        mode="month"
-        onMonthChange={handleMonthChange}
-        // A day may be pressed as soon as its page is there.
-        onMonthChangeThrottle={false}
-        onPressDay={handlePressDay}
-        renderDay={CalendarDay}
-        renderWeek={WeekWithMemo}
-      />
+      <KnownMonthContext value={preferenceStatus && getMonthName(monthDate)}>
+        <Calendar
+          containerStyle={styles.calendar}
+          data={dataMap}
+          headerStyle={styles.header}
+          initDate={monthDate}
+          mode="month"
+          onMonthChange={handleMonthChange}
+          // A day may be pressed as soon as its page is there.
+          onMonthChangeThrottle={false}
+          onPressDay={handlePressDay}
+          renderDay={CalendarDay}
+          renderWeek={WeekWithMemo}
+        />
+      </KnownMonthContext>
       <PreferenceStatusBadge />
     </View>
   );

@@ -1,0 +1,59 @@
+import { Module } from '@/common/bizLog';
+import { TeacherApplyType } from '@/common/constant';
+import { Refusal } from '@/core/http';
+import { useLeaveScreen } from '@/core/navigation';
+import { type LogEntry, useMutation } from '@/core/query';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { keyboard } from '@/platform/keyboard';
+import { getDisplayMessage, getTitle } from '../rules';
+import { staleKeys, useMonthDate } from '../shared';
+import type { TeacherApplySettingEx } from '../types';
+import { renewLeaveTypes } from './queries';
+
+/** They lead from the work table to a form. */
+const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
+
+const RESULT = '結果 ';
+
+interface Application<Variables> {
+  setting: TeacherApplySettingEx | undefined;
+  /** The main day, which the work table shows afterwards. */
+  date?: Date;
+  log: (variables: Variables) => Pick<LogEntry, 'operation' | 'content'>;
+}
+
+/**
+ * Saves or withdraws an application, and returns to the work table; or the screen stays and says why it was
+ * refused.
+ */
+export function useApplicationWrite<Variables>(
+  send: (variables: Variables) => Promise<void>,
+  { setting, date, log }: Application<Variables>,
+) {
+  const t = useTranslate();
+  const { setMonthDate } = useMonthDate();
+  const { returnTo } = useLeaveScreen();
+  const isLeave = setting?.type === TeacherApplyType.Leave;
+  const describe = (msgKey?: string) => getDisplayMessage({ msgKey, setting, t });
+
+  return useMutation(send, {
+    isSingle: true,
+    title: isLeave ? i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY : getTitle(setting),
+    refusals: describe,
+    refreshes: staleKeys,
+    log: (variables) => ({
+      module: Module.teacherApply,
+      resultLabel: RESULT,
+      ofRefusal: ({ msgKey }) => ({ [RESULT]: `失敗: ${describe(msgKey) ?? ''}` }),
+      ...log(variables),
+    }),
+    onSuccess() {
+      if (date) setMonthDate(date);
+      keyboard.dismiss();
+      returnTo('teacherAttendance', ways);
+    },
+    onError(error) {
+      if (error instanceof Refusal && error.msgKey === 'LEAVE_TYPE_NOT_FOUND') renewLeaveTypes();
+    },
+  });
+}
