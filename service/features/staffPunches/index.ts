@@ -1,8 +1,4 @@
-import type {
-  QrCodeCheckResult,
-  TeacherPunchDayRecord,
-  TeacherPunchReply,
-} from '@/features/teacherPunch/types';
+import type { QrCodeCheckResult, TeacherPunchDayRecord } from '@/features/teacherPunch/types';
 import type { TeacherDailyPunchRow } from '@/features/teacherPunchManage/types';
 import { dayText, timeText } from '../../data/dates.ts';
 import { may } from '../../data/rights.ts';
@@ -38,7 +34,7 @@ export const operations = [
       punchActionType: oneOf(1, 2, 3, 4),
       teacherId: optional(number),
     },
-    answer: ({ data, teacher, institution, body, now }): TeacherPunchReply => {
+    answer: ({ data, teacher, institution, body, now }) => {
       const isFace = body.punchOperationMethod === face;
       if (isFace !== (body.teacherId !== undefined)) {
         throw new WrongRequest('Only a face punches for another teacher than the signed-in one.');

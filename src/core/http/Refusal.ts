@@ -1,4 +1,5 @@
 import { i18nKeys } from '@/i18n/i18nKeys';
+import { isRequestError } from './isRequestError';
 import type { ApiEnvelope } from './types';
 
 /** The service has answered that it did not do what it was asked; `msgKey` names the reason. */
@@ -15,3 +16,15 @@ export class Refusal extends Error {
 /** A refusal may come as an ordinary reply, and must not pass for a success. */
 export const isRefusal = (body: Partial<ApiEnvelope> | null | undefined) =>
   body?.success === false || (Boolean(body?.msgKey) && body?.success !== true);
+
+/** For a record that others may delete meanwhile: a refusal for this reason says that there is none. */
+export async function unlessGone<Data>(reply: Promise<Data>, reason: string): Promise<Data | null> {
+  try {
+    return await reply;
+  } catch (error) {
+    const { msgKey, msg } = (isRequestError(error) && error.response?.data) || {};
+    const reasons = error instanceof Refusal ? [error.msgKey] : [msgKey, msg];
+    if (reasons.includes(reason)) return null;
+    throw error;
+  }
+}

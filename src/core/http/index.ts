@@ -4,6 +4,6 @@ export { encode } from './encode';
 export { FetchClient } from './FetchClient';
 export { isMaintenanceTold } from './isMaintenanceTold';
 export { isRequestError } from './isRequestError';
-export { isRefusal, Refusal } from './Refusal';
+export { isRefusal, Refusal, unlessGone } from './Refusal';
 export { service } from './service';
 export type { ApiEnvelope, ApiErrorBody, RequestError } from './types';

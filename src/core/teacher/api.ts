@@ -8,7 +8,12 @@ export async function getContext(): Promise<TeacherContext | null> {
   const context = await teaching.get<TeacherContext | null | undefined>('teacher/zt/context');
   // Only a plain answer may say that there is none, since that ends the session.
   demand(typeof context === 'object');
-  return context?.teacher ? context : null;
+  if (!context?.teacher) return null;
+  const { colorSetting } = context;
+  if (!colorSetting) return context;
+  // The service also says 1 and 0.
+  const isEnrollDay = Boolean(colorSetting.isEnrollDay ?? true);
+  return { ...context, colorSetting: { ...colorSetting, isEnrollDay } };
 }
 
 export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('institutionfunc');
@@ -17,5 +22,12 @@ export const getInstitutionFuncs = () => teaching.get<InstitutionFunc[]>('instit
 export const getPrincipalList = (institutionId: number) =>
   service('teaching').get<PrincipalEntry[]>(`institution/getPrincipalList/${institutionId}`);
 
-export const getTeacherWorksSetting = () =>
-  service('teacherV2').get<TeacherWorksSetting>('teacher-works/setting/zt');
+export async function getTeacherWorksSetting(): Promise<TeacherWorksSetting> {
+  const setting = await service('teacherV2').get<TeacherWorksSetting>('teacher-works/setting/zt');
+  // Not every type of leave has a short name.
+  const leaveTypes = setting.leaveTypes.map((type) => ({
+    ...type,
+    shortName: type.shortName ?? '',
+  }));
+  return { ...setting, leaveTypes };
+}

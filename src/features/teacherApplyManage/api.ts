@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { service, unlessGone } from '@/core/http';
 import type {
   TeacherAdmitHistoryItem,
   TeacherAdmitItem,
@@ -16,22 +16,23 @@ interface Approval {
   remark: string;
 }
 
-/** One result for each. Not sent twice: the second time might count for the next step. */
-export async function approve(approval: Approval): Promise<TeacherAdmitResult[]> {
-  const { data } = await teacher.reply.post<{ data?: TeacherAdmitResult[] | null }>(
-    'teacher-admit/zt/approve',
-    approval,
-    { once: true },
-  );
-  return data ?? [];
-}
+/** Not to be sent twice: the second time might count for the next step. */
+const once = { once: true };
+
+/** One result for each. */
+export const approve = async (approval: Approval) =>
+  (await teacher.post<TeacherAdmitResult[] | null>('teacher-admit/zt/approve', approval, once)) ??
+  [];
 
 export const reject = (rejection: { teacherAdmitId: number; remark: string }) =>
-  teacher.reply.post<TeacherAdmitResult>('teacher-admit/zt/reject', rejection, { once: true });
+  teacher.post('teacher-admit/zt/reject', rejection, once);
 
 /** Nothing when it is gone, or is not for the approver to see. */
 export const getTeacherApplyItem = (admitId: number) =>
-  teacher.get<TeacherAdmitItem | null>(`teacher-admit/zt/${admitId}`);
+  unlessGone(
+    teacher.get<TeacherAdmitItem | null>(`teacher-admit/zt/${admitId}`),
+    'APPLY_NOT_EXIST',
+  );
 
 export const getAdmitHistory = (admitId: number) =>
   teacher.get<TeacherAdmitHistoryItem[]>(`teacher-admit/zt/history/${admitId}`);

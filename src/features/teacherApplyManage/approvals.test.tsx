@@ -108,13 +108,20 @@ test('one application is sent back with its comment, which a lost connection doe
   await answerAlert('申請を差戻しました。');
 });
 
-test('whoever is too late learns why', async () => {
+test('a refusal says why and keeps the comment, unless somebody was faster', async () => {
   await openAs('principal', <TeacherApplyManage />);
-  findWaiting().leave.admitStatus = 1;
   await press('承認');
+  await userEvent.type(screen.getByLabelText('コメント'), '了解です');
+  nursery.failures.next(APPROVE, { body: { data: [{ success: false, msgKey: 'ODD' }] } });
+  await confirm('承認');
+  await answerAlert('内部エラー');
+  expect(screen.getByDisplayValue('了解です')).toBeVisible();
+
+  findWaiting().leave.admitStatus = 1;
   await confirm('承認');
   await answerAlert('操作待ちの申請が存在しないため、操作できません。');
   expect(endOfLog()['結果 ']).toBe('失敗: TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED');
+  expect(screen.queryByLabelText('コメント')).toBeNull();
 });
 
 test('what is decided is listed by months, and a push renews it', async () => {
@@ -145,6 +152,8 @@ test('an approval leaves the approver on the application, now without buttons', 
 });
 
 test('the lists learn of an application that is gone', async () => {
+  const body = { success: false, msgKey: 'APPLY_NOT_EXIST' };
+  nursery.failures.next('GET teacher-admit/zt/:id', { body });
   const { unmount } = await openAs('principal', <AdmitApplyDetail />, { admitId: 1 });
   expect(screen.getByText(/^選択した申請はすでに削除された/)).toBeVisible();
   expect(screen.getByRole('header', { name: '承認管理' })).toBeVisible();

@@ -1,10 +1,4 @@
-import {
-  DevContentPropName,
-  logBizStart as startLog,
-  Module,
-  Operation,
-  type BizLogContent,
-} from '@/common/bizLog';
+import { type BizLogContent, DevContentPropName } from '@/common/bizLog';
 import { TeacherApplyType, UNICODE_CODE_POINT } from '@/common/constant';
 import { getDateStrForUI, toLocal } from '@/common/dates';
 import type { TeacherWorksSetting } from '@/core/teacher';
@@ -16,7 +10,7 @@ import {
 import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
 import type { AdmitAction, BizLogItemInfo } from './types';
 
-interface Decision {
+export interface Decision {
   actionType: AdmitAction;
   isBatchApprove: boolean;
   items: BizLogItemInfo[];
@@ -58,7 +52,8 @@ export function getApplicantInfo(
   return `(${fields.filter(Boolean).join(' ')})`;
 }
 
-function describe(decision: Decision): BizLogContent {
+/** What the operation log tells of it. */
+export function describe(decision: Decision): BizLogContent {
   const { actionType, isBatchApprove, items, punchSetting, remark, teacherAdmitIds } = decision;
   const settingOf = ({ type }: BizLogItemInfo) =>
     decision.applySettingList?.find((setting) => setting.type === type);
@@ -82,7 +77,3 @@ function describe(decision: Decision): BizLogContent {
     [DevContentPropName]: { teacherAdmitId: teacherAdmitIds[0] },
   };
 }
-
-/** Notes that an approver decides; the returned function notes the outcome. */
-export const logBizStart = (decision: Decision) =>
-  startLog(Module.teacherApply, Operation.update, describe(decision));

@@ -1,30 +1,71 @@
-import type { LogBizEnd } from '@/common/bizLog';
+import { Module, Operation } from '@/common/bizLog';
+import { Refusal } from '@/core/http';
 import { useMutation } from '@/core/query';
+import { i18nKeys } from '@/i18n';
 import { approve, reject } from './api';
-import { useInvalidQueries } from './queries';
-import type { AdmitAction, TeacherAdmitResult } from './types';
+import { type Decision, describe } from './bizLog';
+import { staleKeys } from './queries';
+import type { TeacherAdmitResult } from './types';
 
-interface Decision {
-  action: AdmitAction;
-  /** Only one can be sent back at a time. */
-  teacherAdmitIds: number[];
-  remark: string;
-  endLog: LogBizEnd;
+/** Why the service refused to decide, as text keys. */
+const ERR_MSG_KEY_MAPPING: Record<string, string> = {
+  APPLY_NOT_EXIST: i18nKeys.TEACHER_ATTENDANCE_APPLY_NOT_EXISTS,
+  APPLY_HAS_BEEN_ADMITTED: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED,
+  APPLY_HAS_BEEN_REJECT: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_REJECTED,
+  APPLY_CURRENT_STEP_HAS_BEEN_ADMITTED: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED,
+  NO_VALID_ADMIT_FLOW_DETAIL: i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_FLOW_INVALID,
+};
+
+const RESULT = '結果 ';
+
+const count = (results: TeacherAdmitResult[]) => {
+  const successCount = results.filter(({ success }) => success).length;
+  return { successCount, failureCount: results.length - successCount };
+};
+
+/** Of several applications some may be refused; a single one is decided, or it is a refusal. */
+async function decide({ actionType, isBatchApprove, teacherAdmitIds, remark }: Decision) {
+  if (actionType === 'reject') {
+    const [teacherAdmitId = 0] = teacherAdmitIds;
+    await reject({ teacherAdmitId, remark });
+    return { successCount: 1, failureCount: 0 };
+  }
+  const results = await approve({ teacherAdmitIds, remark });
+  const [result] = results;
+  if (!isBatchApprove && !result?.success) throw new Refusal({ msgKey: result?.msgKey ?? '' });
+  return count(results);
 }
 
-async function decide({ action, teacherAdmitIds, remark }: Decision) {
-  if (action === 'approve') return approve({ teacherAdmitIds, remark });
-  const [teacherAdmitId = 0] = teacherAdmitIds;
-  return [await reject({ teacherAdmitId, remark })];
+interface Handlers {
+  /** Of the dialogs: a finished text. */
+  title: string;
+  onSuccess: (counts: ReturnType<typeof count>) => void;
+  /** Somebody else was faster, and nothing is left to decide. */
+  onTooLate: () => void;
 }
 
-/** Approves applications or sends one back; there is a result for each. */
-export function useDecide(onAnswer: (results: TeacherAdmitResult[], endLog: LogBizEnd) => void) {
-  const invalidate = useInvalidQueries();
-  return useMutation(decide, {
+/** Approves applications or sends one back. */
+export const useDecide = ({ title, onSuccess, onTooLate }: Handlers) =>
+  useMutation(decide, {
     isSingle: true,
-    onSuccess: (results, { endLog }) => onAnswer(results, endLog),
-    // Also after a failure: its answer may have been lost.
-    onSettled: () => invalidate(),
+    title,
+    refusals: ERR_MSG_KEY_MAPPING,
+    refreshes: staleKeys,
+    log: (decision) => ({
+      module: Module.teacherApply,
+      operation: Operation.update,
+      content: describe(decision),
+      resultLabel: RESULT,
+      ofSuccess: ({ successCount, failureCount }) =>
+        decision.isBatchApprove
+          ? { 成功件数: successCount, 失敗件数: failureCount }
+          : { [RESULT]: '成功' },
+      ofRefusal: ({ msgKey = '' }) => ({
+        [RESULT]: `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
+      }),
+    }),
+    onSuccess,
+    onFailureRead(error) {
+      if (error instanceof Refusal && error.msgKey?.startsWith('APPLY_')) onTooLate();
+    },
   });
-}

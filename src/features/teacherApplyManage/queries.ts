@@ -18,25 +18,23 @@ export const useTeacherAdmitApplyItem = (admitId: number) =>
 export const useTeacherAdmitHistory = (admitId: number) =>
   useQuery(keys.getAdmitHistory.toKeyWithArgs(admitId), () => getAdmitHistory(admitId));
 
-function refreshBadge() {
-  const queryKey = queryKeys.unhandleDataCount.teacherWorks.toKey();
-  void queryClient.invalidateQueries({ queryKey });
-}
+const badgeKey = queryKeys.unhandleDataCount.teacherWorks.toKey();
 
-/** Renews whatever a decision concerns. */
-function renew(isBadgeCurrent = false) {
-  void queryClient.invalidateQueries({ queryKey: keys.toKey() });
-  if (!isBadgeCurrent) refreshBadge();
-}
+/** Whatever a decision concerns, and what Home counts of it. */
+export const staleKeys = [keys.toKey(), badgeKey];
+
+const refresh = (queryKey: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey });
 
 /** Counts anew for Home what waits for the approver. */
+const refreshBadge = () => refresh(badgeKey);
 export const useRefreshBadge = () => refreshBadge;
 
+const renew = () => staleKeys.forEach(refresh);
 export const useInvalidQueries = () => renew;
 
 /** Renews it whenever the service tells of an application; the push itself has raised the badge. */
 export function useAutoRefreshViaFcm() {
   useNotificationReceived(({ category }) => {
-    if (category === 'teacherAdmit') renew(true);
+    if (category === 'teacherAdmit') refresh(keys.toKey());
   });
 }

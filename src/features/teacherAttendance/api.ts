@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { service, unlessGone } from '@/core/http';
 import type {
   RemainHolidayQuery,
   RemainHolidayInfo,
@@ -46,7 +46,7 @@ export const forceDeleteTeacherApply = (id: number) =>
 
 /** Nothing when it is gone, or is not for the teacher to see. */
 export const getTeacherApplyDetail = (id: number) =>
-  teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`);
+  unlessGone(teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`), 'APPLY_NOT_FOUND');
 
 export const getRemainHoliday = (query: RemainHolidayQuery) =>
   teacher.search<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query);

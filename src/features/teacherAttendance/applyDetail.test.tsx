@@ -124,6 +124,8 @@ test('an application without a form of its kind still shows its state', async ()
 });
 
 test.each([999, 'x', '../context'])('a link to "%s" leads to no application', async (id) => {
+  const body = { success: false, msgKey: 'APPLY_NOT_FOUND' };
+  if (id === 'x') nursery.failures.next('GET teacher-apply/zt/:id', { body });
   await open({ id });
   expect(screen.getByText(/^選択した申請はすでに削除された/)).toBeVisible();
 });

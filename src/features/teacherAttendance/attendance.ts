@@ -14,9 +14,10 @@ export function groupByDate({ shiftList, punchList, applyList }: TeacherAttendan
     groups.set(day, group);
     return group;
   }
-  for (const shift of shiftList) groupOf(shift.date).shiftList.push(shift);
-  for (const punch of punchList) groupOf(punch.date).punchList.push(punch);
-  for (const apply of applyList) groupOf(apply.targetDate).applyList.push(apply);
+  // A reply may lack one of the lists.
+  for (const shift of shiftList ?? []) groupOf(shift.date).shiftList.push(shift);
+  for (const punch of punchList ?? []) groupOf(punch.date).punchList.push(punch);
+  for (const apply of applyList ?? []) groupOf(apply.targetDate).applyList.push(apply);
   return groups;
 }
 

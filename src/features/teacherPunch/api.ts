@@ -4,7 +4,6 @@ import type {
   OneDayPunchRequest,
   QrCodeCheckResult,
   TeacherPunchDayRecord,
-  TeacherPunchReply,
   TeacherPunchRequest,
 } from './types';
 
@@ -14,9 +13,8 @@ const teacher = service('teacherV2');
 export const checkQrCode = (id: string) =>
   service('workerV2').reply.get<QrCodeCheckResult>(`qrcode/zt/check/${encodeURIComponent(id)}`);
 
-/** So is a punch that is refused. */
 export const doTodayTeacherPunch = (request: TeacherPunchRequest) =>
-  teacher.reply.post<TeacherPunchReply>('teacher-punch/zt/today', request);
+  teacher.post('teacher-punch/zt/today', request);
 
 export const getOneDayTeacherPunch = (request: OneDayPunchRequest) =>
   teacher.search<TeacherPunchDayRecord>('teacher-punch/zt/daily', request);

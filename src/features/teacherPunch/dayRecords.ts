@@ -17,7 +17,7 @@ const labels = {
 } as const;
 
 /** Why a punch is refused. */
-export const ERR_MSG_KEY_MAPPING: Record<string, string | undefined> = {
+export const ERR_MSG_KEY_MAPPING: Record<string, string> = {
   PUNCH_HAS_EXISTS: i18nKeys.TEACHER_PUNCH_ALREADY_EXISTS,
   GET_LOCATION_FAILED: i18nKeys.TEACHER_PUNCH_GET_LOCATION_FAILED,
 };

@@ -1,7 +1,11 @@
-import type { TeacherPunchMethod } from '@/common/constant';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { Module, Operation } from '@/common/bizLog';
+import { TeacherPunchMethod } from '@/common/constant';
+import { getDateStrForUI } from '@/common/dates';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
-import type { TeacherPunchRequest } from './types';
+import { ERR_MSG_KEY_MAPPING } from './dayRecords';
+import type { TeacherPunchActionTypeEnum } from './types';
 
 const { teacherPunch, teacherPunchManage } = noCacheQueryKeys;
 
@@ -12,15 +16,46 @@ const punchLists = [
   teacherPunchManage.getTeacherDailyPunchList.toKey(),
 ];
 
-export function useDoTodayTeacherPunch(punchOperationMethod: TeacherPunchMethod) {
-  const client = useQueryClient();
-  return useMutation(async (punch: Omit<TeacherPunchRequest, 'punchOperationMethod'>) => {
-    const reply = await doTodayTeacherPunch({ punchOperationMethod, ...punch });
-    // Nobody waits for them: a slow list would hide that the punch has been accepted.
-    for (const queryKey of punchLists) void client.invalidateQueries({ queryKey });
-    return reply;
-  });
+const RESULT = '結果 ';
+
+interface Punch {
+  action: TeacherPunchActionTypeEnum;
+  actionName: string;
+  /** Who punches; without an id it is the signed-in teacher. */
+  teacherId?: number;
+  teacherName: string;
 }
+
+/** Punches now, and writes in the operation log who has done what. */
+export const usePunch = (
+  method: TeacherPunchMethod,
+  onPunchSuccess?: (action: TeacherPunchActionTypeEnum) => void,
+) =>
+  useMutation(
+    ({ action, teacherId }: Punch) =>
+      doTodayTeacherPunch({ punchOperationMethod: method, punchActionType: action, teacherId }),
+    {
+      isSingle: true,
+      title: i18nKeys.QK_TEACHER_PUNCH,
+      refusals: ERR_MSG_KEY_MAPPING,
+      refreshes: punchLists,
+      log: ({ actionName, teacherName }) => ({
+        module: Module.teacherPunch,
+        operation: Operation.add,
+        content: {
+          操作: method === TeacherPunchMethod.Qrcode ? 'QRCode打刻' : '顔認証',
+          教職員名: teacherName,
+          日付: getDateStrForUI(new Date()),
+          打刻類型: actionName,
+        },
+        resultLabel: RESULT,
+        ofRefusal: ({ msgKey = '' }) => ({
+          [RESULT]: `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
+        }),
+      }),
+      onSuccess: (_, { action }) => onPunchSuccess?.(action),
+    },
+  );
 
 /** Leaves its failures to the caller. */
 export const useCheckQrCode = () => useMutation(checkQrCode, {}, false);

@@ -77,7 +77,10 @@ test.each([
   await waitFor(() => expect(camera()).toBeDefined());
 });
 
-test('a code that cannot be checked leads out of the screen', async () => {
+test.each([
+  ['cannot be checked', { cut: true }, 'ネットワーク'],
+  ['is read during maintenance', { status: 503 }, 'メンテナンス'],
+])('a code that %s leads out of the screen', async (_, failure, message) => {
   const Home = () => {
     const navigation = useNavigation();
     return <Text onPress={() => navigation.navigate('teacherPunch')}>Home</Text>;
@@ -89,10 +92,10 @@ test('a code that cannot be checked leads out of the screen', async () => {
   );
   await userEvent.press(screen.getByText('Home'));
   await settle();
-  nursery.failures.next('GET qrcode/zt/check/:id{.+}', { cut: true });
+  nursery.failures.next('GET qrcode/zt/check/:id{.+}', failure);
   await show(validCode);
   expect(camera()).toBeUndefined();
-  await answerAlert('ネットワーク');
+  await answerAlert(message);
   await waitFor(() => expect(screen.getByText('Home')).toBeVisible());
 });
 

@@ -55,12 +55,6 @@ export interface TeacherPunchRequest {
   teacherId?: number;
 }
 
-export interface TeacherPunchReply {
-  success: boolean;
-  /** Why the punch was refused. */
-  msgKey?: string | null;
-}
-
 export interface QrCodeCheckResult {
   data?: {
     isValid: boolean;

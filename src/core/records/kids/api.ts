@@ -1,4 +1,4 @@
-import { isRequestError, service } from '@/core/http';
+import { service, unlessGone } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
   KidContact,
@@ -13,23 +13,17 @@ import type {
 const teaching = service('teaching');
 
 /** Null when the kid does not exist. */
-export async function getKidById<Kind extends keyof KidDetailBody, Daycare = unknown>(
+export const getKidById = <Kind extends keyof KidDetailBody, Daycare = unknown>(
   kidId: number,
   detailType: Kind,
   year: number,
-): Promise<KidDetailBody<Daycare>[Kind] | null> {
-  try {
-    return await teaching.getBody(`kid/${kidId}`, { params: { detailType, year } });
-  } catch (error) {
-    if (
-      isRequestError(error) &&
-      error.response?.data?.msg === 'BASIC_SERVER_ERROR_4KID_NOT_EXISTS'
-    ) {
-      return null;
-    }
-    throw error;
-  }
-}
+) =>
+  unlessGone(
+    teaching.getBody<KidDetailBody<Daycare>[Kind]>(`kid/${kidId}`, {
+      params: { detailType, year },
+    }),
+    'BASIC_SERVER_ERROR_4KID_NOT_EXISTS',
+  );
 
 function groupQuery(classIds: number[], clubIds: number[], trimMeaningLess?: boolean): string[] {
   return [

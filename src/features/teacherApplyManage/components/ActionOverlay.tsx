@@ -12,10 +12,8 @@ import { colors, font } from '@/components/tokens';
 import { useTeacherPunchSettingQuery, useTeacherQuery } from '@/core/teacher';
 import { useTeacherApplySettingListExQuery } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { logBizStart } from '../bizLog';
 import { useDecide } from '../mutations';
 import type { AdmitAction, BizLogItemInfo } from '../types';
-import { getOutcome } from './outcome';
 
 export interface ActionOverlayProps {
   action: AdmitAction;
@@ -30,6 +28,15 @@ export interface ActionOverlayProps {
 const names = {
   approve: i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL,
   reject: i18nKeys.TEACHER_APPLY_MANAGE_BTN_REJECT,
+};
+
+const done = {
+  approve: i18nKeys.TEACHER_APPLY_MANAGE_APPROVAL_SUCCESS,
+  reject: i18nKeys.TEACHER_APPLY_MANAGE_REJECT_SUCCESS,
+};
+const batchOutcomes = {
+  some: i18nKeys.TEACHER_APPLY_MANAGE_APPROVAL_ALL_SUCCESS_FEW,
+  none: i18nKeys.TEACHER_APPLY_MANAGE_APPROVAL_ALL_NO_SUCCESS,
 };
 
 /** Asks for a comment, and approves applications or sends one back. */
@@ -55,22 +62,26 @@ export function ActionOverlay({
     ? translate(i18nKeys.TEACHER_APPLY_MANAGE_BTN_APPROVAL_ALL) + count
     : translate(names[action]);
 
-  const { mutate, isLoading } = useDecide((results, endLog) => {
-    const { message, successCount, log } = getOutcome(results, action, isBatchApprove);
-    setVisible(false);
-    alert({
-      title,
-      message: message && translate(message, { successCount }),
-      buttons: [{ text: i18nKeys.QK_OK }],
-      evenWhenClosed: successCount < results.length,
-    });
-    void endLog(log);
+  const close = () => setVisible(false);
+  const { mutate, isLoading } = useDecide({
+    title,
+    onTooLate: close,
+    onSuccess({ successCount, failureCount }) {
+      close();
+      const message = isBatchApprove ? batchOutcomes[successCount ? 'some' : 'none'] : done[action];
+      alert({
+        title,
+        message: translate(message, { successCount }),
+        buttons: [{ text: i18nKeys.QK_OK }],
+        evenWhenClosed: failureCount > 0,
+      });
+    },
   });
   const askBeforeLeaving = useAskBeforeLeaving(title);
   useOnGoBack(visible && remark ? askBeforeLeaving : undefined);
 
-  function send() {
-    const endLog = logBizStart({
+  const send = () =>
+    mutate({
       actionType: action,
       isBatchApprove,
       items: bizLogItemInfos,
@@ -80,8 +91,6 @@ export function ActionOverlay({
       remark,
       teacherAdmitIds,
     });
-    mutate({ action, teacherAdmitIds, remark, endLog });
-  }
   return (
     <Overlay
       useKeyboardAvoidingView
@@ -106,7 +115,7 @@ export function ActionOverlay({
           loading={isLoading}
           okText={names[action]}
           okTheme={action === 'reject' ? deleteTheme : undefined}
-          onCancel={() => setVisible(false)}
+          onCancel={close}
           onOk={send}
         />
       </View>

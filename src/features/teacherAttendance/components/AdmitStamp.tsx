@@ -12,6 +12,8 @@ interface AdmitStampProps extends Pick<ViewStyle, 'top' | 'right'> {
 /** How far an application has come, stamped over a corner of its card. */
 export function AdmitStamp({ status, size, ...place }: AdmitStampProps) {
   const translate = useTranslate();
+  // A state that the app does not know yet.
+  if (!(status in statusIconMap)) return null;
   return (
     <View style={[styles.stamp, place]}>
       <Icon

@@ -5,11 +5,11 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { type TeacherWorksSetting, useContextQuery } from '@/core/teacher';
 import { useTeacherPunchSound } from '../../localSetting';
+import { usePunch } from '../../mutations';
 import type { OneDayPunchData, TeacherPunchActionTypeEnum } from '../../types';
 import { PunchLocation } from '../location/PunchLocation';
 import { buildData } from './buildData';
 import { PunchBtnText } from './PunchBtnText';
-import { usePunch } from './usePunch';
 
 export interface PunchBtnProps {
   action: TeacherPunchActionTypeEnum;
@@ -38,7 +38,7 @@ export function PunchBtn({
 }: PunchBtnProps) {
   const { data: ownName = '' } = useContextQuery(({ teacher }) => teacher?.name);
   const playSound = useTeacherPunchSound();
-  const { punch, isLoading } = usePunch(punchType, onPunchSuccess);
+  const { mutate: punch, isLoading } = usePunch(punchType, onPunchSuccess);
   const { color, punchActionName, disabled, punchTime, punchLocation } = buildData(
     action,
     today,
@@ -48,7 +48,7 @@ export function PunchBtn({
   function press() {
     if (sound) playSound();
     if (onBeforePunch && !onBeforePunch(action)) return;
-    void punch({
+    punch({
       action,
       actionName: punchActionName,
       teacherId,

@@ -4,6 +4,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
 import { colors } from '@/components/tokens';
 import { useAlertError } from '@/core/errors';
+import { isMaintenanceTold } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useCheckQrCode } from '../../mutations';
@@ -51,7 +52,9 @@ export function ScanPunch() {
       if (result.data?.isValid) setCheckTime(Date.now());
       else refuse(describeRefusal(result, translate));
     } catch (error) {
-      alertError({ error, buttons: [{ text: i18nKeys.QK_OK, onPress: leaveScreen }] });
+      // Its own dialog has told it, and nothing can be punched meanwhile.
+      if (isMaintenanceTold(error)) leaveScreen();
+      else alertError({ error, buttons: [{ text: i18nKeys.QK_OK, onPress: leaveScreen }] });
     }
   }
   function isStillValid() {

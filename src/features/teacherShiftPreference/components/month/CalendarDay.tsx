@@ -16,7 +16,7 @@ export const KnownMonthContext = createContext<string | undefined>(undefined);
 const noItems: PreferenceCalendarItem[] = [];
 
 const isWorkday = ({ isSunday, isSaturday, isHoliday, isEnrollDay }: DayInfo) =>
-  !isSunday && !isHoliday && (!isSaturday || Boolean(isEnrollDay));
+  !isSunday && !isHoliday && (!isSaturday || isEnrollDay);
 
 function describe(item: PreferenceCalendarItem) {
   return item.type === 'time' ? `${item.startTime ?? ''} ~ ${item.endTime ?? ''}` : item.title;
