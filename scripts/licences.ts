@@ -1,5 +1,6 @@
 // Lists the open-source packages of the app's bundles with their terms, for the page that shows them.
 // With "--check" it looks into the bundles in `dist` and only tells whether the list is still right.
+import { execSync } from 'node:child_process';
 import { existsSync, globSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { localSettings, offline } from './lib/settings.ts';
@@ -45,13 +46,29 @@ async function bundle() {
   if (!ok) process.exit(1);
 }
 
+/** The packages that are linked into the phones' apps; some bring no script, so that no source map names them. */
+function findLinked(): string[] {
+  const ask = (command: string) =>
+    JSON.parse(execSync(`expo-modules-autolinking ${command}`, { encoding: 'utf8' })) as object;
+  const answers = ['ios', 'android'].flatMap((platform) => [
+    ask(`search --json --platform ${platform}`),
+    (ask(`react-native-config --json --platform ${platform}`) as { dependencies: object })
+      .dependencies,
+  ]);
+  return answers
+    .flatMap((answer) => Object.values(answer) as { path?: string; root?: string }[])
+    .map(({ path, root }) => path ?? root ?? '');
+}
+
 function findPackages(): Set<string> {
   const packages = new Set(drawnFrom.map((name) => `node_modules/${name}`));
+  const add = (source: string) => {
+    const path = packageOf(source);
+    if (path) packages.add(path.slice(path.indexOf('node_modules/')));
+  };
+  findLinked().forEach(add);
   for (const file of globSync(`${maps}/**/*.map`)) {
-    for (const source of sourcesOf(JSON.parse(readFileSync(file, 'utf8')) as SourceMap)) {
-      const path = packageOf(source);
-      if (path) packages.add(path.slice(path.indexOf('node_modules/')));
-    }
+    sourcesOf(JSON.parse(readFileSync(file, 'utf8')) as SourceMap).forEach(add);
   }
   return packages;
 }
