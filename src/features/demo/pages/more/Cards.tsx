@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button, ListButton } from '@/components/Button';
+import { Button, ButtonPair, deleteTheme, ListButton } from '@/components/Button';
 import { Card, FieldGroup, FieldRow } from '@/components/Card';
 import { Page } from '@/components/Page';
 import { Switch } from '@/components/Switch';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
+import { TextArea } from '@/components/TextArea';
 
 const longText =
   '9月から延長保育を利用する予定です。お迎えは祖母が来ることもあるので、引き渡しの前に名前を確認してください。';
@@ -13,13 +14,18 @@ const longText =
 export function Cards() {
   const alert = useAlert();
   const [isOn, setIsOn] = useState(true);
+  const [text, setText] = useState('');
   return (
     <Page
       footer={<ListButton onPress={() => alert({ message: 'ListButton' })} title="ListButton" />}
       title="Cards"
     >
       <Card title="Card">
+        <Text variant="title">variant="title"</Text>
+        <Text variant="row">variant="row"</Text>
         <Text>{longText}</Text>
+        <Text variant="note">variant="note"</Text>
+        <LabelledText label="LabelledText" value={longText} />
       </Card>
       <FieldGroup title="FieldGroup">
         <FieldRow label="クラス" value="ひまわり組" />
@@ -40,8 +46,24 @@ export function Cards() {
           tips="朝の体温"
           value="36.5 ℃"
         />
+        <FieldRow isBelow label='TextArea place="row"'>
+          <TextArea onChangeText={setText} place="row" value={text} />
+        </FieldRow>
         <FieldRow label="園児" onPress={() => alert({ message: 'FieldRow' })} value="山田 花子" />
       </FieldGroup>
+      <TextArea
+        onChangeText={setText}
+        place="card"
+        placeholder='TextArea place="card"'
+        value={text}
+      />
+      <ButtonPair
+        cancelTheme={deleteTheme}
+        cancelText="cancelText"
+        okText="okText"
+        onCancel={() => alert({ message: 'onCancel' })}
+        onOk={() => alert({ message: 'onOk' })}
+      />
     </Page>
   );
 }
