@@ -1,6 +1,7 @@
 import { Modal as PlatformModal } from 'react-native';
 import { isIos } from '@/core/appInfo';
 import type { ModalProps } from './types';
+import { useIsOnShow } from './useIsOnShow';
 import { useOpenCloseOrder } from './useOpenCloseOrder';
 
 const allOrientations: ModalProps['supportedOrientations'] = [
@@ -11,8 +12,10 @@ const allOrientations: ModalProps['supportedOrientations'] = [
   'landscape-right',
 ];
 
-export function Modal({ visible = false, onShow, onDismiss, ...props }: ModalProps) {
-  const order = useOpenCloseOrder(visible === true);
+export function Modal({ visible: isWanted = false, onShow, onDismiss, ...props }: ModalProps) {
+  const isOnShow = useIsOnShow();
+  const visible = isWanted === true && isOnShow;
+  const order = useOpenCloseOrder(visible);
   return (
     <PlatformModal
       supportedOrientations={allOrientations}

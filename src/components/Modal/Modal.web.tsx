@@ -9,7 +9,9 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { onCloseRequest } from '@/platform/backKey';
+import { coverDoubleTap } from '@/platform/browser/coverDoubleTap';
 import type { ModalProps } from './types';
+import { useIsOnShow } from './useIsOnShow';
 
 /** As on phones: dialogs that follow one another count on it. */
 const DURATION = 200;
@@ -28,19 +30,31 @@ const motions: Record<NonNullable<ModalProps['animationType']>, PropertyIndexedK
  * and gives it back.
  */
 export function Modal({ visible = false, ...props }: ModalProps) {
+  const isOnShow = useIsOnShow();
   const [isDrawn, setIsDrawn] = useState(false);
   if (visible && !isDrawn) setIsDrawn(true);
   if (!isDrawn) return null;
   return createPortal(
-    <Window {...props} isOpen={visible === true} onGone={() => setIsDrawn(false)} />,
+    <Window
+      {...props}
+      isOpen={visible === true && isOnShow}
+      isWaiting={visible === true && !isOnShow}
+      onGone={() => setIsDrawn(false)}
+    />,
     document.body,
   );
 }
 
-type WindowProps = Omit<ModalProps, 'visible'> & { isOpen: boolean; onGone: () => void };
+type WindowProps = Omit<ModalProps, 'visible'> & {
+  isOpen: boolean;
+  /** Out of sight for a while, with what it holds. */
+  isWaiting: boolean;
+  onGone: () => void;
+};
 
 function Window({
   isOpen,
+  isWaiting,
   onGone,
   onShow,
   onDismiss,
@@ -70,10 +84,14 @@ function Window({
     }
     const label = shown.getAttribute('aria-label') ?? shown.querySelector(HEADINGS)?.textContent;
     if (label) shown.setAttribute('aria-label', label);
-    return () => shown.close();
+    return () => {
+      shown.close();
+      coverDoubleTap();
+    };
   }, [isOpen]);
 
   useEffect(() => {
+    if (isWaiting) return undefined;
     const isStill = animationType === 'none' || matchMedia(LESS_MOTION).matches;
     const duration = isStill ? 0 : DURATION;
     const motion = dialog.current?.animate(motions[animationType], {
@@ -94,7 +112,7 @@ function Window({
       clearTimeout(timer);
       motion?.cancel();
     };
-  }, [isOpen, animationType]);
+  }, [isOpen, isWaiting, animationType]);
 
   return (
     <dialog
@@ -106,7 +124,12 @@ function Window({
       // On its way out it is only a picture, and what lies below can be used already.
       inert={!isOpen}
       ref={dialog}
-      style={{ ...page, ...(!transparent && filled), ...(!isOpen && leaving) }}
+      style={{
+        ...page,
+        ...(!transparent && filled),
+        ...(!isOpen && leaving),
+        ...(isWaiting && hidden),
+      }}
     >
       <View style={styles.content}>{children}</View>
     </dialog>
@@ -126,10 +149,12 @@ const page: CSSProperties = {
   margin: 0,
   padding: 0,
   border: 0,
-  overflow: 'hidden',
+  // Hidden, it would still scroll to a focused button while the sheet rises.
+  overflow: 'clip',
   backgroundColor: 'transparent',
 };
 const filled: CSSProperties = { backgroundColor: 'white' };
+const hidden: CSSProperties = { display: 'none' };
 const leaving: CSSProperties = { zIndex: 9999, pointerEvents: 'none' };
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -7,11 +7,14 @@ import { SheetWindow } from './SheetWindow';
 /** Shows the app's own action sheets. Mounted once, at the root of the app. */
 export function ActionSheetHost() {
   const sheet = useSyncExternalStore(line.subscribe, line.first);
-  return sheet ? (
-    <SheetWindow key={sheet.id} label={sheet.title} onClose={() => sheet.choose()}>
+  if (!sheet) return null;
+  // Without a title, what it offers is its name.
+  const label = sheet.title ?? sheet.message ?? sheet.options.join('、');
+  return (
+    <SheetWindow key={sheet.id} label={label} onClose={() => sheet.choose()}>
       <Sheet sheet={sheet} />
     </SheetWindow>
-  ) : null;
+  );
 }
 
 function Sheet({ sheet }: { sheet: OpenSheet }) {

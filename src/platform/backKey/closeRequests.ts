@@ -5,10 +5,22 @@ const windows: (() => void)[] = [];
 
 const { history } = window;
 const go = history.go.bind(history);
+const pushState = history.pushState.bind(history);
+const replaceState = history.replaceState.bind(history);
+
+/** How far from its beginning the page stands in the history; each entry remembers its own place. */
+const placeOf = (state: { place?: number } | null) => state?.place ?? 0;
+let place = placeOf(history.state);
+
+history.pushState = (state: object, ...rest) => {
+  place += 1;
+  pushState({ ...state, place }, ...rest);
+};
+history.replaceState = (state: object, ...rest) => replaceState({ ...state, place }, ...rest);
 
 /** Steps through the history that the app itself takes, not its user. */
 let ownSteps = 0;
-/** Runs once the page stands again where it stood before the user's step back. */
+/** Runs once the page stands again where it stood before the user's step. */
 let onReturn: (() => void) | undefined;
 
 history.go = (distance) => {
@@ -24,6 +36,8 @@ history.go = (distance) => {
 window.addEventListener(
   'popstate',
   (event) => {
+    const distance = placeOf(event.state) - place;
+    place += distance;
     if (onReturn) {
       event.stopImmediatePropagation();
       const close = onReturn;
@@ -33,10 +47,11 @@ window.addEventListener(
       ownSteps -= 1;
     } else {
       const close = windows.at(-1);
-      if (!close) return;
+      if (!close || distance === 0) return;
       event.stopImmediatePropagation();
-      onReturn = close;
-      go(1);
+      // Forward asks for no close, but must not change the screen under the window either.
+      onReturn = distance > 0 ? () => {} : close;
+      go(-distance);
     }
   },
   true,
@@ -45,8 +60,9 @@ window.addEventListener(
 window.addEventListener(
   'keydown',
   (event) => {
-    // While a Japanese word is being converted, the key gives up the conversion.
-    if (event.key !== 'Escape' || event.isComposing) return;
+    // While a Japanese word is being converted, the key gives up the conversion. Safari ends that before
+    // it reports the key, and only the old code 229 tells.
+    if (event.key !== 'Escape' || event.isComposing || event.keyCode === 229) return;
     const close = windows.at(-1);
     if (!close) return;
     event.preventDefault();

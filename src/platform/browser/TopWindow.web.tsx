@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { onCloseRequest } from '../backKey';
 import { colors } from './colors';
+import { coverDoubleTap } from './coverDoubleTap';
 
 type TopWindowProps = PropsWithChildren<{
   role: 'alertdialog' | 'dialog';
@@ -42,7 +43,10 @@ export function TopWindow({
     const shown = dialog.current;
     shown?.showModal();
     shown?.animate({ opacity: [0, 1] }, 150);
-    return () => shown?.close();
+    return () => {
+      shown?.close();
+      coverDoubleTap();
+    };
   }, []);
 
   const close = useEffectEvent(() => onClose?.());
