@@ -38,3 +38,22 @@ test('the guide of Home goes on with the enter key, and ends with escape', async
   await expect(tooltip).toBeHidden();
   await expect(guide).toBeFocused();
 });
+
+test('the keyboard begins a new screen at its heading, and goes on where it was after the way back', async ({
+  page,
+}) => {
+  const heading = (name: string) => page.getByRole('heading', { name });
+  const menu = page.getByRole('button', { name: /^欠席連絡/ });
+  await signIn(page, 'principal');
+  await menu.focus();
+  await page.keyboard.press('Enter');
+  await expect(heading('欠席連絡')).toBeFocused();
+  await expect(page).toHaveTitle(/^欠席連絡/);
+  await page.getByRole('button', { name: '戻る' }).press('Enter');
+  await expect(menu).toBeFocused();
+  await expect(page).toHaveTitle(/^ひだまりこども園/);
+
+  await page.getByRole('tab', { name: 'マイページ' }).click();
+  await page.getByText('欠席連絡', { exact: true }).focus();
+  await expect(page.getByRole('tab', { name: 'マイページ' })).toBeFocused();
+});

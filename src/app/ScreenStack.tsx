@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { useNavStackLogForCrashlytics } from '@/core/crashReports';
 import {
   type RouteEntry,
@@ -8,8 +8,13 @@ import {
   type ScreenList,
   withoutFinished,
 } from '@/core/navigation';
+import { ScreenFocus } from './ScreenFocus';
 
 const Stack = createNativeStackNavigator<ScreenList>();
+
+const drawScreen = ({ children }: { children: ReactElement }) => (
+  <ScreenFocus>{children}</ScreenFocus>
+);
 
 interface ScreenStackProps {
   routes: RouteEntry[];
@@ -29,6 +34,7 @@ export function ScreenStack({ routes, getFirstRoute }: ScreenStackProps) {
       <Stack.Navigator
         UNSTABLE_router={withoutFinished}
         initialRouteName={firstRoute}
+        screenLayout={drawScreen}
         screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
       >
         {routes.map((route) => (

@@ -2,8 +2,11 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { type ReactElement, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hiddenPage } from '@/components/Pager';
 import { colors } from '@/components/tokens';
 import type { ScreenList } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
@@ -26,6 +29,19 @@ const TAB_BAR_HEIGHT = 56;
 export const tabScreenOptions: BottomTabNavigationOptions = {
   tabBarVisibilityAnimationConfig: { show: { animation: 'timing', config: { delay: 100 } } },
 };
+
+/** Those behind the open one stay drawn, where neither keys nor screen readers are to find them. */
+function TabPage({ children }: { children: ReactElement }) {
+  const { key } = useRoute();
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  return (
+    <View style={styles.page} {...(!isShown && hiddenPage)}>
+      {children}
+    </View>
+  );
+}
+
+const drawTab = ({ children }: { children: ReactElement }) => <TabPage>{children}</TabPage>;
 
 function logTab(name: string) {
   crashReports.log(`Current tab: ${name}`);
@@ -59,6 +75,7 @@ export function RootTabs() {
     <TabAfterScreens>
       <Tab.Navigator
         initialRouteName="home"
+        screenLayout={drawTab}
         screenOptions={genScreenOptions({ badge, TourGuideZone })}
         screenListeners={{
           state: ({ data: { state } }) => {
@@ -84,3 +101,5 @@ export function RootTabs() {
     </TabAfterScreens>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge } from '@/components/Badge';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
@@ -11,27 +11,33 @@ interface TabItemProps {
   count: number;
 }
 
+/** Below it, the longest labels would touch each other. */
+const NARROW = 360;
+
 /**
  * Picture, badge and label in one block, so that the guide can point at the whole tab. A long label
  * may reach over its tab, and leaves the presses there to the neighbour.
  */
-export const TabItem = ({ routeName, focused, count }: TabItemProps) => (
-  <View style={styles.item}>
-    <View>
-      <TabBarIcon routeName={routeName} focused={focused} />
-      <Badge
-        align="rightTop"
-        value={count}
-        showValue={routeName !== 'chat'}
-        style={routeName === 'chat' ? styles.dot : styles.badge}
-        textStyle={styles.count}
-      />
+export function TabItem({ routeName, focused, count }: TabItemProps) {
+  const isNarrow = useWindowDimensions().width < NARROW;
+  return (
+    <View style={styles.item}>
+      <View>
+        <TabBarIcon routeName={routeName} focused={focused} />
+        <Badge
+          align="rightTop"
+          value={count}
+          showValue={routeName !== 'chat'}
+          style={routeName === 'chat' ? styles.dot : styles.badge}
+          textStyle={styles.count}
+        />
+      </View>
+      <Text numberOfLines={1} style={[styles.label, isNarrow && styles.small]}>
+        {tabTitles[routeName]}
+      </Text>
     </View>
-    <Text numberOfLines={1} style={styles.label}>
-      {tabTitles[routeName]}
-    </Text>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   item: {
@@ -45,4 +51,5 @@ const styles = StyleSheet.create({
   dot: { top: 1, right: 1 },
   count: { fontWeight: font.weight.bold },
   label: { color: 'gray', fontSize: font.size.m },
+  small: { fontSize: font.size.s },
 });

@@ -3,6 +3,7 @@ import { Text, type TextProps } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useTranslate } from '@/i18n';
 import { fitTitle } from './fittingTitle';
+import { useHeading } from './useHeading';
 
 export interface CenterComponentProps extends TextProps {
   text?: string;
@@ -12,7 +13,9 @@ export function CenterComponent({ text = '', children, style, ...props }: Center
   const translate = useTranslate();
   return (
     <Text
-      accessibilityRole="header"
+      ref={useHeading()}
+      // A screen without a title has an empty place there, and no heading.
+      accessibilityRole={text || children ? 'header' : undefined}
       ellipsizeMode="tail"
       numberOfLines={1}
       style={[styles.title, style]}

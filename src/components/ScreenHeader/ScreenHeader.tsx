@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     alignItems: 'center',
     maxWidth: '100%',
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
   },
 });

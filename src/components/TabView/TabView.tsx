@@ -1,9 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   TabView as PlatformTabView,
   type TabViewProps as PlatformProps,
 } from 'react-native-tab-view';
+import { hiddenPage } from '@/components/Pager';
 import type { TabViewTheme } from '@/components/tokens';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
@@ -34,6 +35,7 @@ export function TabView<Route extends TabRoute>({
   containerStyle,
   tabBarComponent: TabBarComponent = TabBar,
   renderTabBarItem,
+  renderScene,
   ...props
 }: TabViewProps<Route>) {
   const changeIndex = (index: number) => {
@@ -49,6 +51,14 @@ export function TabView<Route extends TabRoute>({
       {...props}
       navigationState={navigationState}
       onIndexChange={changeIndex}
+      renderScene={(scene) => (
+        <View
+          style={styles.page}
+          {...(scene.route !== navigationState.routes[navigationState.index] && hiddenPage)}
+        >
+          {renderScene(scene)}
+        </View>
+      )}
       renderTabBar={(tabBarProps) => (
         <TabBarComponent
           {...tabBarProps}
@@ -62,3 +72,5 @@ export function TabView<Route extends TabRoute>({
     />
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
