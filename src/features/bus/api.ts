@@ -1,5 +1,6 @@
+import { BusLimit } from '@/common/constant/buses';
 import { dateFormat } from '@/common/dates';
-import { type ApiEnvelope, demand, Refusal, service } from '@/core/http';
+import { demand, service } from '@/core/http';
 import type { BusTag } from '@/core/records/leave';
 import type {
   BusHeartbeatInfo,
@@ -15,10 +16,16 @@ export { getKidBuses } from '@/core/records/buses';
 const teaching = service('teaching');
 const teachingV2 = service('teachingV2');
 
+/** A bus of which nothing else is known runs both ways. */
+const toBus = (bus: Omit<SchoolBus, 'busLimit'> & { busLimit?: number | null }): SchoolBus => ({
+  ...bus,
+  busLimit: bus.busLimit ?? BusLimit.GoAndLeave,
+});
+
 export async function getBusList(): Promise<SchoolBus[]> {
   const groups = await teaching.get<{ clubs: SchoolBus[] }[]>('schoolBus/schoolBusList');
   demand(groups.every(({ clubs }) => Array.isArray(clubs)));
-  return groups.flatMap(({ clubs }) => clubs);
+  return groups.flatMap(({ clubs }) => clubs.map(toBus));
 }
 
 export const getBusListWithStationList = () =>
@@ -37,7 +44,8 @@ export const getByBusKidList = ({ busId, date }: { busId: number; date: Date }) 
   });
 
 /** The buses whose position may be shared. */
-export const getLocalizableBusList = () => teachingV2.get<SchoolBus[]>('bus/zt/school-bus/list');
+export const getLocalizableBusList = async () =>
+  (await teachingV2.get<SchoolBus[]>('bus/zt/school-bus/list')).map(toBus);
 
 export const recordBusHeartbeatInfo = (info: BusHeartbeatInfo) =>
   service('gateway').reply.post<unknown>('bus-heartbeat', info, { once: true });
@@ -56,10 +64,9 @@ interface ToukouennBody {
 
 /** Records who has come or gone by bus. The service may leave out some of the kids. */
 export async function doToukouenn(body: ToukouennBody) {
-  const reply = await teachingV2.reply.post<
-    Partial<ApiEnvelope<{ successKidIdList?: number[] } | null>>
-  >('toukouenn/zt', body);
-  const recorded = reply.data?.successKidIdList;
-  if (!recorded) throw new Refusal(reply);
+  const path = 'toukouenn/zt';
+  const done = await teachingV2.post<{ successKidIdList?: number[] } | null>(path, body);
+  const recorded = done?.successKidIdList;
+  demand(Array.isArray(recorded));
   return { successKidIdList: recorded };
 }

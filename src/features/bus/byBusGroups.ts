@@ -21,10 +21,9 @@ const WITHOUT_CODE = -99_999;
 export function groupByStation(kids: readonly ByBusKid[], notSet: string): ByBusGroup[] {
   const groups = new Map<number, ByBusGroup>();
   for (const kid of kids) {
-    const station = kid.goSchoolClubBuStation ?? {
-      busStationId: BUS_NOT_SET_STATION_ID,
-      stationName: notSet,
-    };
+    const station = kid.goSchoolClubBuStation?.busStationId
+      ? kid.goSchoolClubBuStation
+      : { busStationId: BUS_NOT_SET_STATION_ID, stationName: notSet };
     const group: ByBusGroup = groups.get(station.busStationId) ?? {
       station,
       kids: [],

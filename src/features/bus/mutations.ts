@@ -1,4 +1,4 @@
-import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, getDateStr } from '@/common/dates';
 import { useToday } from '@/core/hooks';
@@ -27,23 +27,28 @@ export function useDoToukouenn() {
   const today = useToday();
   const { leaveScreen } = useLeaveScreen();
   return useMutation(
-    async ({ kids, busId, punchType }: Toukouenn) => {
-      const endLog = logBizStart(Module.bus, Operation.add, {
-        操作: translate(getToukouennTitle(punchType)),
-        園児: namesOf(kids),
-        対象日: dateFormat(today, 'yyyy/MM/dd'),
-      });
-      const { successKidIdList } = await doToukouenn({
+    ({ kids, busId, punchType }: Toukouenn) =>
+      doToukouenn({
         kidIds: kids.map(({ id }) => id),
         busId,
         punchType,
         day: getDateStr(today),
-      });
-      void endLog({ 園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))) });
-    },
+      }),
     {
       refreshes: [noCacheQueryKeys.bus.toukouennList.toKey()],
       isSingle: true,
+      log: ({ kids, punchType }) => ({
+        module: Module.bus,
+        operation: Operation.add,
+        content: {
+          操作: translate(getToukouennTitle(punchType)),
+          園児: namesOf(kids),
+          対象日: dateFormat(today, 'yyyy/MM/dd'),
+        },
+        ofSuccess: ({ successKidIdList }) => ({
+          園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))),
+        }),
+      }),
       onSuccess: leaveScreen,
     },
   );

@@ -60,15 +60,22 @@ const rider = (kidId: number, station?: [id: number, code: number], isByBus?: By
   }) as ByBusKid;
 
 test('the stations follow the tour, and kids without one come first', () => {
-  const kids = [rider(1, [70, 12], Take), rider(2, [80, 7], NotTake), rider(3), rider(4, [70, 12])];
+  const kids = [
+    rider(1, [70, 12], Take),
+    rider(2, [80, 7], NotTake),
+    rider(3),
+    rider(4, [70, 12]),
+    // A record without a station in it.
+    rider(5, [0, 3]),
+  ];
   const groups = groupByStation(kids, '未設定');
   expect(
     groups.map((group) => [group.station.busStationId, group.kids.map((kid) => kid.kidId)]),
   ).toEqual([
-    [-1, [3]],
+    [-1, [3, 5]],
     [80, [2]],
     [70, [1, 4]],
   ]);
   expect(groups[0]?.station.stationName).toBe('未設定');
-  expect(countRides(kids, 'goSchool').map(({ ratio }) => ratio)).toEqual([1, 3]);
+  expect(countRides(kids, 'goSchool').map(({ ratio }) => ratio)).toEqual([1, 4]);
 });

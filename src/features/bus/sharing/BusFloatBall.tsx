@@ -1,7 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAlert } from '@/components/alerts';
 import { lazyPart } from '@/components/lazyScreen';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { foregroundService } from '@/platform/foregroundService';
 import { location } from '@/platform/location';
+import { endInterruptedTrip } from './interruptedTrip';
 import type { SharedBusBallProps } from './SharedBusBall';
 import { useLocationBusId } from './useLocationBusId';
 
@@ -22,10 +25,16 @@ export function BusFloatBall(props: SharedBusBallProps) {
     if (isShared) setTrips(trips + 1);
   }
 
-  // A phone goes on with both when the app was ended in the middle of a trip.
+  const alert = useAlert();
+  const translate = useTranslate();
+  const tellEnd = useEffectEvent((bus?: string) => {
+    if (bus) alert({ message: translate(i18nKeys.BUS_SHARING_GEO_END, { bus }) });
+  });
   useEffect(() => {
+    // A phone goes on with both when the app was ended in the middle of a trip.
     void foregroundService.stop();
     void location.stopForgotten();
+    void endInterruptedTrip().then(tellEnd);
   }, []);
 
   // Stays after a trip, to tell how it has ended. The next one asks anew for code that has not arrived.

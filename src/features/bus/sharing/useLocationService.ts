@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { busLocationSlice, store, useSelector } from '@/core/store';
 import { realtimeDBOf } from '../realtime';
 import { HEARTBEAT_TIMER_INTERVAL } from './constants';
+import { forgetTrip, rememberTrip } from './interruptedTrip';
 import { letScreenSleep } from './keepScreenAwake';
 import { useLocationBusId } from './useLocationBusId';
 import { useLocationError } from './useLocationError';
@@ -17,20 +18,29 @@ export function useLocationService() {
   const { saveErrorLog } = useLocationLog();
   const handleError = useLocationError();
   const reports = useReports();
+  function remember() {
+    const { bus } = store.getState().busLocation;
+    if (bus) rememberTrip({ institutionId, busId: bus.id, busName: bus.name ?? '' });
+  }
   const { addPositionListener, removePositionListener } = useLocationWorker({
     timerInterval: HEARTBEAT_TIMER_INTERVAL,
     onError: (error) => handleError({ error, lastReportTime: reports.getLastReportTime() }),
     onReportCurrentPosition: (reportType, fix) => void reports.handleFix(reportType, fix),
-    onHeartbeatCheck: reports.beat,
+    onHeartbeatCheck() {
+      reports.beat();
+      remember();
+    },
   });
 
   const start = useEffectEvent(() => {
     const { bus, condition } = store.getState().busLocation;
     if (!bus?.initPosition) return;
+    remember();
     reports.begin();
     addPositionListener(bus.initPosition, getWatchOptions(condition, bus.initLocationManager));
   });
   const stop = useEffectEvent(() => {
+    forgetTrip();
     reports.end();
     store.dispatch(busLocationSlice.actions.stopLocation());
     removePositionListener();

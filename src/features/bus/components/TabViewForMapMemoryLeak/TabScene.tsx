@@ -18,6 +18,6 @@ export const TabScene = ({ routes, index, tabContentMap, sceneKeys }: ScenesStat
 );
 
 const styles = StyleSheet.create({
-  scenes: { flex: 1, backgroundColor: colors.background.lightGrey },
+  scenes: { flex: 1, backgroundColor: colors.background.secondary },
   scene: { flex: 1 },
 });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusLimit } from '@/common/constant/buses';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Calendar } from '@/components/calendar';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { Failure } from '@/components/LoadState';
+import { Failure, Loading } from '@/components/LoadState';
 import { TabView } from '@/components/TabView';
 import { colors, Z_INDEX } from '@/components/tokens';
 import { queryClient, queryKeys } from '@/core/query';
@@ -55,8 +54,7 @@ export function BusList() {
     void queryClient.invalidateQueries({ queryKey: queryKeys.bus.localizableBusList.toKey() });
   }
   function drawBody() {
-    if (isFetching || buses.isLoading)
-      return <ActivityIndicator size="large" style={styles.waiting} />;
+    if (isFetching || buses.isLoading) return <Loading />;
     if (byBusInfo.groups.length === 0) {
       const failed = buses.isLoadingError ? buses.error : error;
       return failed ? <Failure error={failed} onRetry={refresh} /> : <EmptyListLegacy />;
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: colors.background.secondary },
   selector: { borderLeftWidth: 0, borderRightWidth: 0 },
   calendar: { zIndex: Z_INDEX.calendarWeek, backgroundColor: colors.background.primary },
-  waiting: { paddingTop: 60 },
 });

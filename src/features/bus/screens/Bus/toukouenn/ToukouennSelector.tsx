@@ -58,7 +58,7 @@ export function ToukouennSelector({
   return (
     <>
       {isLoading ? (
-        <ActivityIndicator style={styles.row} />
+        <ActivityIndicator color={colors.ui.primary} style={styles.row} />
       ) : (
         <View style={styles.row}>
           <Pressable

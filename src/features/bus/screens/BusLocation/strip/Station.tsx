@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { asChosen } from '@/components/asChosen';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -26,9 +27,9 @@ export function Station({
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={isSelected}
       onPress={onPress}
       style={({ pressed }) => [styles.station, pressed && styles.pressed]}
+      {...asChosen(isSelected)}
     >
       <Text style={text}>{arriveTime.slice(0, 5)}</Text>
       <Icon color={color} name="zt-bus-stop" size={40} />
