@@ -45,7 +45,7 @@ async function answer(commentId: number, { response, isFirst }: Answer) {
 /** Answers a comment, or changes its answer. Without a text the comment is only confirmed. */
 export function useUpdateCommentResponse(change: ResponseChange) {
   const { commentId, hasResponsed, kidName, text, teacher, onDone } = change;
-  const { mutate, isLoading } = useMutation((given: Answer) => answer(commentId, given), {
+  const { mutate, isLoading, isError } = useMutation((given: Answer) => answer(commentId, given), {
     // After a first answer one less waits, which every list and count has to learn from the service.
     refreshes: ({ isFirst }) => [
       detail.toKeyWithArgs(commentId),
@@ -66,6 +66,7 @@ export function useUpdateCommentResponse(change: ResponseChange) {
   });
   return {
     isSaving: isLoading,
+    hasFailed: isError,
     changeResponse() {
       if (!teacher) return;
       const response = {
@@ -82,7 +83,7 @@ export function useUpdateCommentResponse(change: ResponseChange) {
 
 /** Changes the staff's own note; an empty one clears it. */
 export function useUpdateCommentMemo({ commentId, kidName, text, onDone }: Change) {
-  const { mutate, isLoading } = useMutation((memo: string) => updateCommentMemo(commentId, memo), {
+  const save = useMutation((memo: string) => updateCommentMemo(commentId, memo), {
     refreshes: [detail.toKeyWithArgs(commentId)],
     log: () => createLogEntry(CommentLogOperation.UpdateMemo, kidName),
     isSingle: true,
@@ -92,5 +93,9 @@ export function useUpdateCommentMemo({ commentId, kidName, text, onDone }: Chang
       onDone();
     },
   });
-  return { isSaving: isLoading, changeMemo: () => mutate(text) };
+  return {
+    isSaving: save.isLoading,
+    hasFailed: save.isError,
+    changeMemo: () => save.mutate(text),
+  };
 }

@@ -1,5 +1,4 @@
 import { Functionality } from '@/common/constant';
-import { useTellMissing } from '@/components/alerts';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
 import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQuery } from '@/core/query';
 import { getDetail, getList } from '@/core/records/comments';
@@ -68,9 +67,8 @@ export function useResponseTemplates() {
   return { sortedTemplates, templateValues: sortedTemplates.map(({ value }) => value) };
 }
 
-/** A comment, at first as the list has shown it. Tells the user when it does not exist. */
+/** A comment, at first as the list has shown it. */
 export function useCommentDetail(commentId?: number) {
-  const tellMissing = useTellMissing();
   const [permissionManage = false] = useFuncPermission([Functionality['メッセージ_管理']]);
   const context = useContextQuery(({ teacher }) => teacher?.id);
   const query = useQuery(
@@ -79,7 +77,6 @@ export function useCommentDetail(commentId?: number) {
     {
       initialData: () => findListedComment(commentId)?.comment,
       initialDataUpdatedAt: () => findListedComment(commentId)?.loadedAt,
-      onSuccess: tellMissing,
     },
   );
   return {

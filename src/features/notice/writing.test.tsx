@@ -92,6 +92,7 @@ test('a notice goes to the families of a class with its picture and its file', a
       },
     }),
   ]);
+  expect(nursery.requests(ADD)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
   const records = log.mock.calls.map(([record]) => record);
   const end = records.findLast(({ endContent }) => endContent)?.endContent;
   expect(JSON.parse(end)).toMatchObject({ 操作: '新規', 状態: '送信済', '結果 ': '成功' });
@@ -154,7 +155,7 @@ test('a draft that went out without an answer is neither sent again nor called d
   await answerAlert('処理がタイムアウトしました。');
   await answerAlert('お知らせは送信済ですので、操作できません。');
   await waitFor(() => expect(opened).toEqual([{ name: 'notice' }]));
-  expect(bodies(EDIT)).toHaveLength(1);
+  expect(nursery.requests(EDIT)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
 });
 
 test('a kid who has joined since the lists were stored gets the notice, too', async () => {

@@ -1,5 +1,5 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { noCacheQueryKeys, queryClient } from '@/core/query';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { noCacheQueryKeys, queryClient, queryKeys } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -48,7 +48,8 @@ test('a task made from a leave contact leads back to it, and the contact tells o
   await press('送信');
   await waitFor(() => expect(opened).toEqual([{ name: 'rootTabs', params: { screen: 'task' } }]));
 
-  const [body] = bodies(ADD);
+  const [{ body, headers } = {}] = nursery.requests(ADD);
+  expect(headers).toMatchObject({ ignoreretry: 'true' });
   expect(body).toMatchObject({
     Content: '<p>お迎えの時間を確認してください。</p>',
     teacherTeams: [{ name: '行事委員会' }],
@@ -104,6 +105,23 @@ test('an "@" names a colleague in the text and sends the task there, also by mai
     TargetByStaff: [{ StaffId: 2002, StaffName: '桜井 あかね' }],
     isMarkDone: 1,
   });
+});
+
+test('a colleague who has joined a team since it was stored gets the task, too', async () => {
+  const [team] = nursery.data.teams;
+  if (!team) throw new Error('There is no team.');
+  await openAs('principal', <TaskUpsert />);
+  await type('連絡です。');
+  await choose(/業務グループを選択/, [team.name]);
+  team.teacherIds = [2002];
+  const slow = nursery.failures.next('GET teacher/team/list', { hold: true });
+  const queryKey = queryKeys.institution.teacherTeamList.toKey();
+  await act(() => void queryClient.invalidateQueries({ queryKey }));
+  expect(screen.getByRole('button', { name: '送信' })).toBeDisabled();
+  await act(() => slow.lift());
+  await settle();
+  await press('送信');
+  await waitFor(() => expect(bodies(ADD)).toMatchObject([{ TargetByStaff: [{ StaffId: 2002 }] }]));
 });
 
 test('a team without present members receives nothing', async () => {

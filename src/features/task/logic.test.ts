@@ -1,6 +1,7 @@
 import { getPageInfoOfRelatedItem } from './relatedItems';
-import { getTopStatus, isPicture } from './taskState';
+import { getTopStatus, isPicture, procTask } from './taskState';
 import { convertContentToHtml, getCompactContent, getTypedAt } from './taskText';
+import type { TaskRecord } from './types';
 
 test.each([
   ['A<B\nC', '<p>A&lt;B</p><p>C</p>'],
@@ -29,6 +30,12 @@ test('a task is important until its time has come', () => {
   expect(getTopStatus(true, aMinuteAgo)).toBe('expiredTop');
   expect(getTopStatus(true, null)).toBe('expiredTop');
   expect(getTopStatus(false, inOneMinute)).toBe('noTop');
+});
+
+test('a task that another client wrote without its creator is still a task', () => {
+  const task = { Replies: [], isAutoCreate: true } as unknown as TaskRecord;
+  expect(procTask(task).Creator.StaffName).toBe('QK_QUENDOLARK');
+  expect(procTask({ ...task, isAutoCreate: false, Creator: null! }).Creator.StaffName).toBe('');
 });
 
 test('pictures are known by the end of their names', () => {

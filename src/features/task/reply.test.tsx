@@ -33,6 +33,7 @@ test('an answer goes to whom it answers, once, and only with a text', async () =
       ReplyCreator: { StaffId: 2002, StaffName: '桜井 あかね', StaffAvatar: '' },
     },
   ]);
+  expect(nursery.requests(ADD)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
 });
 
 test('a late answer takes nothing away from what is being typed', async () => {

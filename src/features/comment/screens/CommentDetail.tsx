@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
-import { useAlert } from '@/components/alerts';
+import { useAlert, useTellWhenMissing } from '@/components/alerts';
 import { FieldGroup } from '@/components/Card';
 import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
@@ -54,25 +54,30 @@ export function CommentDetail() {
   const mayChange = permissionManage || comment?.response?.teacherId === ctxTeacherId;
 
   const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
-  const { changeResponse, isSaving: isReplySaving } = useUpdateCommentResponse({
+  const replySave = useUpdateCommentResponse({
     ...changed,
     hasResponsed,
     text: reply.trimmed,
     teacher,
     onDone: reply.close,
   });
-  const { changeMemo, isSaving: isMemoSaving } = useUpdateCommentMemo({
+  const memoSave = useUpdateCommentMemo({
     ...changed,
     text: memo.trimmed,
     onDone: memo.close,
   });
+
+  // A save that has failed for that reason has said so.
+  const isTold = replySave.hasFailed || memoSave.hasFailed;
+  useTellWhenMissing(query.isSuccess && !comment && !isTold);
 
   function openReply() {
     setIsFirstAnswer(!hasResponsed);
     reply.open();
   }
   function sendReply() {
-    if (!hasResponsed || mayChange) confirmResponse(reply.trimmed, hasResponsed, changeResponse);
+    if (!hasResponsed || mayChange)
+      confirmResponse(reply.trimmed, hasResponsed, replySave.changeResponse);
     else {
       alert({
         title: i18nKeys.COMMENT_LABEL_REPLY,
@@ -88,7 +93,7 @@ export function CommentDetail() {
 
   return (
     <Page
-      disabledGoBack={isFetching || isReplySaving || isMemoSaving}
+      disabledGoBack={isFetching || replySave.isSaving || memoSave.isSaving}
       // Leaves sight of the buttons below the field.
       extraScrollHeight={60}
       onGoBackPress={isEditing ? askBeforeLeaving : undefined}
@@ -127,7 +132,7 @@ export function CommentDetail() {
               editor={{ ...reply, open: openReply }}
               isAnswered={hasResponsed}
               isLoading={isFetching}
-              isSaving={isReplySaving}
+              isSaving={replySave.isSaving}
               mayChange={mayChange}
               onSave={sendReply}
               onTemplatesPress={openTemplates}
@@ -138,8 +143,8 @@ export function CommentDetail() {
             <MemoItem
               editor={memo}
               isLoading={isFetching}
-              isSaving={isMemoSaving}
-              onSave={changeMemo}
+              isSaving={memoSave.isSaving}
+              onSave={memoSave.changeMemo}
               text={stored.memo}
             />
           )}
