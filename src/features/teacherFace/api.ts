@@ -7,11 +7,14 @@ const intelligence = service('intelligenceV2');
 
 const asStream = { headers: { 'Content-Type': 'application/octet-stream' } };
 
+/** A picture that comes twice would count as two faces. */
+const once = { once: true };
+
 export const registryTeacherFace = (teacherId: number, imageBuffer: Uint8Array) =>
   intelligence.post(
     'face/register/teacher',
     FetchStreamClient.buildFetchStream([imageBuffer], teacherId),
-    asStream,
+    { ...asStream, ...once },
   );
 
 /** One entry for each face of the teacher; only their number means something. */
@@ -22,7 +25,7 @@ export const getTeacherRegisteredFaceList = (teacherId: number) =>
   });
 
 export const deleteTeacherRegisteredFaceList = (teacherId: number) =>
-  intelligence.post('face/batch-delete/teacher', { extendTagList: [teacherId] });
+  intelligence.post('face/batch-delete/teacher', { extendTagList: [teacherId] }, once);
 
 /** The faces among those that belong to a teacher. */
 export async function recognizeTeacherFaceList(faces: DetectedFace[]): Promise<FaceSearchMatch[]> {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FieldGroup } from '@/components/Card';
-import { useAskBeforeLeaving } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { i18nKeys } from '@/i18n';
@@ -20,24 +19,22 @@ interface ApplyFormProps {
   children: ReactNode;
 }
 
-/** The frame of an application's rows. Whoever goes back is asked, also without a change. */
+/** The frame of an application's rows. */
 export function ApplyForm({
   title,
-  sending: { name, isReady, isBusy, isCreating, isSaved },
+  sending: { isReady, isBusy, isCreating },
   onSend,
   disabled = false,
   description,
   head,
   children,
 }: ApplyFormProps) {
-  const askBeforeLeaving = useAskBeforeLeaving(name);
   return (
     <Page
       column="form"
       contentStyle={styles.content}
       disabledGoBack={isCreating}
       isSaving={isBusy}
-      onGoBackPress={isSaved ? undefined : askBeforeLeaving}
       rightComponent={
         <RightComponent
           disabled={disabled || !isReady}

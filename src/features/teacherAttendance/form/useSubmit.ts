@@ -13,6 +13,8 @@ interface Form {
   name: string;
   /** The day that it concerns. */
   date: Date;
+  /** Runs before the screen closes. */
+  onSaved: () => void;
 }
 
 interface Filled {
@@ -23,7 +25,7 @@ interface Filled {
 }
 
 /** Sends a form that is filled, once the teacher has confirmed it. */
-export function useSubmit({ setting, detail, name, date }: Form) {
+export function useSubmit({ setting, detail, name, date, onSaved }: Form) {
   const { data: teacher } = useTeacherQuery();
   const alert = useAlert();
   const confirm = useConfirmSaveApply();
@@ -37,6 +39,7 @@ export function useSubmit({ setting, detail, name, date }: Form) {
     {
       setting,
       date,
+      onSaved,
       log: ({ log: { 操作, ...log } }) => ({
         operation: detail ? Operation.update : Operation.add,
         content: { 操作, 申請者: teacher?.name, ...log },
@@ -51,11 +54,9 @@ export function useSubmit({ setting, detail, name, date }: Form) {
   }
   return {
     submit,
-    name,
     isReady: !!teacher,
     /** Until the form has closed. */
     isBusy: save.isLoading || save.isSuccess,
     isCreating: save.isLoading && !detail,
-    isSaved: save.isSuccess,
   };
 }

@@ -19,6 +19,8 @@ interface Application<Variables> {
   setting: TeacherApplySettingEx | undefined;
   /** The main day, which the work table shows afterwards. */
   date?: Date;
+  /** Runs before the screen closes. */
+  onSaved?: () => void;
   log: (variables: Variables) => Pick<LogEntry, 'operation' | 'content'>;
 }
 
@@ -28,7 +30,7 @@ interface Application<Variables> {
  */
 export function useApplicationWrite<Variables>(
   send: (variables: Variables) => Promise<void>,
-  { setting, date, log }: Application<Variables>,
+  { setting, date, onSaved, log }: Application<Variables>,
 ) {
   const t = useTranslate();
   const { setMonthDate } = useMonthDate();
@@ -48,6 +50,7 @@ export function useApplicationWrite<Variables>(
       ...log(variables),
     }),
     onSuccess() {
+      onSaved?.();
       if (date) setMonthDate(date);
       keyboard.dismiss();
       returnTo('teacherAttendance', ways);

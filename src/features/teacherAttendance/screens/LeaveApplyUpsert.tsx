@@ -1,6 +1,8 @@
 import { TeacherLeaveType } from '@/common/constant';
 import { getDateStart } from '@/common/dates';
+import { useDraft } from '@/components/form';
 import { Retry } from '@/components/LoadState';
+import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { ApplyForm } from '../form/ApplyForm';
@@ -13,7 +15,6 @@ import {
   toLeaveApply,
 } from '../form/leave/leaveFields';
 import { LeaveRows } from '../form/leave/LeaveRows';
-import { useFields } from '../form/useFields';
 import { useSubmit } from '../form/useSubmit';
 import { findLeaveType } from '../lookups';
 import {
@@ -44,18 +45,24 @@ export function LeaveApplyUpsert() {
     ? { typeId: applied?.leaveTypeId ?? 0, type: applied?.leaveType ?? TeacherLeaveType.Custom }
     : params;
   const leave = findLeave(setting, typeId, type);
-  const { fields, change } = useFields(() =>
+  const name = i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY;
+  const today = useToday();
+  const {
+    draft: fields,
+    change,
+    settle,
+  } = useDraft(
     applied
       ? readFields(leave, applied)
-      : createFields(leave, params.day ? toDay(params.day) : getDateStart(new Date())),
+      : createFields(leave, params.day ? toDay(params.day) : today),
+    { title: name, asks: 'always' },
   );
   const remaining = useRemainHoliday({
     leaveDate: fields.date,
     leaveTypeId: leave.setting.id,
     leaveApplyId: detail?.id,
   });
-  const name = i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY;
-  const sending = useSubmit({ setting, detail, name, date: fields.date });
+  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
   const isLimited = !isAbsenceLeave(leave.type) && !isDelayOrEarlyLeave(leave.type);
 
   function send() {

@@ -1,3 +1,4 @@
+import { useDraft } from '@/components/form';
 import { useRouteParams } from '@/core/navigation';
 import { useInitDateByWorkYear } from '@/core/teacher';
 import { ApplyForm } from '../form/ApplyForm';
@@ -11,7 +12,6 @@ import {
   useValidate,
 } from '../form/overtime/overtimeFields';
 import { DateRow, ReasonRow } from '../form/rows';
-import { useFields } from '../form/useFields';
 import { useSubmit } from '../form/useSubmit';
 
 /** Files work on a holiday, or changes it. */
@@ -21,12 +21,17 @@ export function OvertimeApplyUpsert() {
   const { name, overtimeSetting: labels } = setting;
   const initDate = useInitDateByWorkYear();
   const validate = useValidate();
-  const { fields, change } = useFields(() =>
+  const {
+    draft: fields,
+    change,
+    settle,
+  } = useDraft(
     params.detail?.overtimeApply
       ? readFields(params.detail.overtimeApply, labels)
       : createFields(params.day ? toDay(params.day) : initDate, labels),
+    { title: name, asks: 'always' },
   );
-  const sending = useSubmit({ setting, detail, name, date: fields.date });
+  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
 
   function send() {
     const overtimeApply = toOvertimeApply(fields);

@@ -1,4 +1,6 @@
 import { getDateStart } from '@/common/dates';
+import { useDraft } from '@/components/form';
+import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
@@ -14,7 +16,6 @@ import {
 } from '../form/punch/punchFields';
 import { TimeRow } from '../form/punch/TimeRow';
 import { DateRow, ReasonRow } from '../form/rows';
-import { useFields } from '../form/useFields';
 import { useSubmit } from '../form/useSubmit';
 
 /** Asks for the correction of a punch, or changes that wish. */
@@ -23,17 +24,23 @@ export function PunchApplyUpsert() {
   const { setting, detail } = params;
   const { name, punchSetting: labels } = setting;
   const { data: works } = useTeacherPunchSettingQuery();
-  const { fields, change } = useFields(() =>
+  const today = useToday();
+  const {
+    draft: fields,
+    change,
+    settle,
+  } = useDraft(
     params.detail?.punchApply
       ? readFields(params.detail.punchApply)
       : {
-          date: params.day ? toDay(params.day) : getDateStart(new Date()),
+          date: params.day ? toDay(params.day) : today,
           action: TeacherPunchActionTypeEnum.punchStart,
           time: '',
           reason: '',
         },
+    { title: name, asks: 'always' },
   );
-  const sending = useSubmit({ setting, detail, name, date: fields.date });
+  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
 
   function send() {
     const punchApply = toPunchApply(fields);
