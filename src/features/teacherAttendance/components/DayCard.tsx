@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 15,
     minHeight: 40,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,

@@ -1,5 +1,4 @@
 import { TeacherLeaveType } from '@/common/constant';
-import { getDateStart } from '@/common/dates';
 import { useDraft } from '@/components/form';
 import { Retry } from '@/components/LoadState';
 import { useToday } from '@/core/hooks';

@@ -1,4 +1,3 @@
-import { getDateStart } from '@/common/dates';
 import { useDraft } from '@/components/form';
 import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';

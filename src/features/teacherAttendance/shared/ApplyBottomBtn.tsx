@@ -19,7 +19,7 @@ export function ApplyBottomBtn({ day }: { day?: string }) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const { showActionSheetWithOptions } = useActionSheet();
-  const { data: settings = [], isFetching } = useTeacherEnabledApplySettingListExQuery();
+  const { data: settings = [] } = useTeacherEnabledApplySettingListExQuery();
   if (settings.length === 0) return null;
 
   function open(setting: TeacherApplySettingEx) {
@@ -43,12 +43,7 @@ export function ApplyBottomBtn({ day }: { day?: string }) {
   }
   return (
     <View style={styles.bar}>
-      <MainButton
-        icon="zp-add"
-        loading={isFetching}
-        onPress={choose}
-        title={i18nKeys.TEACHER_ATTENDANCE_BTN_APPLY}
-      />
+      <MainButton icon="zp-add" onPress={choose} title={i18nKeys.TEACHER_ATTENDANCE_BTN_APPLY} />
     </View>
   );
 }

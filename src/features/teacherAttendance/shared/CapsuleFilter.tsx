@@ -24,7 +24,7 @@ export function CapsuleFilter() {
   const { data: settings, isFetching } = useTeacherEnabledApplySettingListExQuery();
   return (
     <View style={styles.bar}>
-      {isFetching ? (
+      {isFetching && !settings ? (
         <ActivityIndicator />
       ) : (
         <KindCapsules

@@ -4,7 +4,6 @@ import { useConfirm } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { useCameraPermission } from '@/components/permissions';
-import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { FaceRegisterModal } from '../components/register/FaceRegisterModal';
 import { RegisteredComplete } from '../components/RegisteredComplete';
@@ -31,12 +30,7 @@ export function TeacherFaceRegister() {
     );
 
   return (
-    <Page
-      column="form"
-      contentStyle={styles.content}
-      style={styles.ground}
-      title={i18nKeys.FACE_REGISTER_TITLE}
-    >
+    <Page column="form" contentStyle={styles.content} title={i18nKeys.FACE_REGISTER_TITLE}>
       <RegisteredTip registered={registered} />
       <RegisteredImage registered={registered} />
       {registered ? (
@@ -57,7 +51,4 @@ export function TeacherFaceRegister() {
   );
 }
 
-const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.background.primary },
-  content: { gap: 0 },
-});
+const styles = StyleSheet.create({ content: { gap: 0 } });

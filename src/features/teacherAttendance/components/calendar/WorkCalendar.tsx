@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getDateStart, getDateStr } from '@/common/dates';
 import {
   Calendar,
@@ -8,6 +8,7 @@ import {
   WeekWithMemo,
 } from '@/components/calendar';
 import { FailureStrip } from '@/components/LoadState';
+import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
@@ -36,38 +37,41 @@ export function WorkCalendar() {
   }, [shownTime]);
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          label={translate(i18nKeys.QK_RELOAD)}
-          onRefresh={() => void refetch()}
-          refreshing={isFetching}
+    <View style={styles.page}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            label={translate(i18nKeys.QK_RELOAD)}
+            onRefresh={() => void refetch()}
+            refreshing={isFetching}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+      >
+        <CapsuleFilter />
+        {error && <FailureStrip error={error} onRetry={refetch} />}
+        <Calendar
+          containerStyle={styles.calendar}
+          data={dataMap}
+          initDate={monthDate}
+          mode="month"
+          onMonthChange={setMonthDate}
+          onPressDay={(date) => navigation.navigate('teacherWorkDay', { day: getDateStr(date) })}
+          ref={calendar}
+          renderDay={Day}
+          renderWeek={WeekWithMemo}
         />
-      }
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    >
-      <CapsuleFilter />
-      {error && <FailureStrip error={error} onRetry={refetch} />}
-      <Calendar
-        containerStyle={styles.calendar}
-        data={dataMap}
-        initDate={monthDate}
-        mode="month"
-        onMonthChange={setMonthDate}
-        onPressDay={(date) => navigation.navigate('teacherWorkDay', { day: getDateStr(date) })}
-        ref={calendar}
-        renderDay={Day}
-        renderWeek={WeekWithMemo}
-      />
+      </ScrollView>
       <ApplyBottomBtn day={getDateStr(monthDate)} />
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.background.primary },
+  scroll: { flex: 1 },
   content: { flexGrow: 1 },
   // A phone on its side has no room for six weeks: there they scroll.
   calendar: { flex: 1, minHeight: 420 },
