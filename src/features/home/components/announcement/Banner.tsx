@@ -16,6 +16,7 @@ interface BannerProps {
 const HEIGHT = 40;
 
 export function Banner({ content, isLate, onPress }: BannerProps) {
+  const items = convertSimpleMarkdown(content, (line) => line.items).flat();
   const [height] = useState(() => new Animated.Value(isLate ? 0 : HEIGHT));
   useEffect(() => {
     Animated.timing(height, { toValue: HEIGHT, duration: 250, useNativeDriver: false }).start();
@@ -23,15 +24,18 @@ export function Banner({ content, isLate, onPress }: BannerProps) {
 
   return (
     <Animated.View style={[styles.place, { height }]}>
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.bar}>
-        <Icon
-          name="zt-announcement"
-          color={colors.text.primaryRed}
-          size={font.size.xxl}
-          style={styles.icon}
-        />
+      {/* Its links are controls of their own, so that only the glyph is a button to keys and screen readers. */}
+      <Pressable accessible={false} onPress={onPress} style={styles.bar} tabIndex={-1}>
+        <Pressable
+          accessibilityLabel={items.map((it) => (it.type === 'link' ? it.title : it.text)).join('')}
+          accessibilityRole="button"
+          onPress={onPress}
+          style={styles.glyph}
+        >
+          <Icon name="zt-announcement" color={colors.text.primaryRed} size={font.size.xxl} />
+        </Pressable>
         <Marquee>
-          <Line items={convertSimpleMarkdown(content, ({ items }) => items).flat()} />
+          <Line items={items} />
         </Marquee>
       </Pressable>
     </Animated.View>
@@ -46,5 +50,5 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     backgroundColor: adjustOpacity(colors.ui.primaryRed, '44'),
   },
-  icon: { paddingLeft: 10, paddingRight: 5 },
+  glyph: { justifyContent: 'center', height: HEIGHT, paddingLeft: 10, paddingRight: 5 },
 });
