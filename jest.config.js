@@ -7,6 +7,10 @@ process.env.TZ = 'Asia/Tokyo';
 const alsoTransform =
   'hono|immer|@reduxjs|react-redux|@shopify|entities|@testing-library/react-native';
 
+const [transformer, options] = preset.transform['\\.[jt]sx?$'];
+/** The React Compiler takes part, as in the builds; there too it leaves packages as they are. */
+const compiled = { ...options, caller: { ...options.caller, supportsReactCompiler: true } };
+
 module.exports = {
   ...preset,
   roots: ['<rootDir>/src', '<rootDir>/service'],
@@ -22,6 +26,11 @@ module.exports = {
   fakeTimers: { now: testStart },
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/src/testing/setup.ts'],
+  // The first pattern that fits has its way.
+  transform: {
+    '^(?!.*node_modules).*\\.tsx?$': [transformer, compiled],
+    ...preset.transform,
+  },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(.pnpm|', `(.pnpm|${alsoTransform}|`),
   ),
