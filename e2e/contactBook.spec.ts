@@ -73,9 +73,15 @@ test('a page is written with a picture, goes out at its hour or at once, and com
   await page.getByRole('textbox').first().fill('トンネルも通りました。');
   await press(page, '保存');
   // The editor leads back to the list, not to the page as it was.
-  await expect(page.getByRole('button', { name: new RegExp(kid.name) })).toContainText(
-    'トンネルも通りました。',
-  );
+  const row = page.getByRole('button', { name: new RegExp(kid.name) });
+  await expect(row).toContainText('トンネルも通りました。');
+
+  await row.click();
+  await expect(page.getByText('生活記録')).toBeVisible();
+  const byColleague = { contactBookItemId: 6, value: '[{"value":"川も掘りました。"}]' };
+  Object.assign(findPage() ?? {}, { items: [byColleague] });
+  await press(page, '戻る');
+  await expect(row).toContainText('川も掘りました。');
 });
 
 test('the drafts of a class go out together', async ({ page, nursery }) => {
