@@ -1,29 +1,56 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
-import { takeFocus } from '@/platform/browser/takeFocus';
+import { CONTROLS, isInSight, takeFocus } from '@/platform/browser/takeFocus';
 
-/** Lets whoever comes back to a screen by the keyboard go on where they were. */
+/** What had the focus, and then what takes its place if it has gone: what follows it, or else what precedes it. */
+function listPlaces(screen: HTMLElement, focused: HTMLElement) {
+  const controls = [...screen.querySelectorAll<HTMLElement>(CONTROLS)];
+  const place = controls.indexOf(focused);
+  return [
+    focused,
+    ...controls.slice(place + 1),
+    ...controls.slice(0, Math.max(0, place)).reverse(),
+  ];
+}
+
+/**
+ * Lets the keyboard go on where it was, for whoever comes back to a screen, and for whoever has pressed a
+ * control that went with its work.
+ */
 export function ScreenFocus({ children }: PropsWithChildren) {
-  const screen = useRef<ViewInstance>(null);
-  const last = useRef<HTMLElement>(undefined);
+  const view = useRef<ViewInstance>(null);
+  const places = useRef<HTMLElement[]>([]);
   const isShown = useIsFocused();
 
   useEffect(() => {
-    const element: unknown = screen.current;
-    if (!isShown || !(element instanceof HTMLElement)) return undefined;
-    const heading = element.querySelector<HTMLElement>('h1');
-    const place = last.current?.isConnected ? last.current : heading;
-    if (place) takeFocus(place);
-    const remember = ({ target }: FocusEvent) => {
-      if (target instanceof HTMLElement) last.current = target;
+    const screen: unknown = view.current;
+    if (!isShown || !(screen instanceof HTMLElement)) return undefined;
+    const goOn = () => {
+      const place = places.current.find(isInSight) ?? screen.querySelector<HTMLElement>('h1');
+      if (place) takeFocus(place);
     };
-    element.addEventListener('focusin', remember);
-    return () => element.removeEventListener('focusin', remember);
+    const remember = ({ target }: FocusEvent) => {
+      if (target instanceof HTMLElement) places.current = listPlaces(screen, target);
+    };
+    const replace = (event: KeyboardEvent) => {
+      const [last] = places.current;
+      if (event.key !== 'Tab' || !last || isInSight(last)) return;
+      const { activeElement } = document;
+      goOn();
+      if (document.activeElement !== activeElement) event.preventDefault();
+    };
+    goOn();
+    screen.addEventListener('focusin', remember);
+    window.addEventListener('keydown', replace, true);
+    return () => {
+      screen.removeEventListener('focusin', remember);
+      window.removeEventListener('keydown', replace, true);
+    };
   }, [isShown]);
 
   return (
-    <View ref={screen} style={styles.screen}>
+    <View ref={view} style={styles.screen}>
       {children}
     </View>
   );

@@ -10,13 +10,13 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { onCloseRequest } from '@/platform/backKey';
 import { coverDoubleTap } from '@/platform/browser/coverDoubleTap';
+import { CONTROLS } from '@/platform/browser/takeFocus';
 import type { ModalProps } from './types';
 import { useIsOnShow } from './useIsOnShow';
 
 /** As on phones: dialogs that follow one another count on it. */
 const DURATION = 200;
 const LESS_MOTION = '(prefers-reduced-motion: reduce)';
-const CONTROLS = ':is(button, input, textarea):enabled, [tabindex="0"]';
 const HEADINGS = 'h1, h2, h3, [role=heading]';
 
 const motions: Record<NonNullable<ModalProps['animationType']>, PropertyIndexedKeyframes> = {
