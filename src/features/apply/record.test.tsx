@@ -136,6 +136,15 @@ test('who comes to a day care stands in a table that the service sorts', async (
     { property: 'goSchoolTime', value: 'desc' },
     { property: 'leaveSchoolTime', value: 'asc' },
   ]);
+
+  const count = screen.getByText(/^利用予定者：[1-9]\d*人$/);
+  nursery.failures.next(LIST, { status: 500 }, 2);
+  for (const attempt of [1, 2]) {
+    await userEvent.press(screen.getByRole('button', { name: /^午後/ }));
+    await answerAlert('内部エラー');
+    expect(sorts()).toHaveLength(3 + attempt);
+    expect(count).toBeVisible();
+  }
 });
 
 test.each(['5/../x', 99_999_999])('a record %s does not exist', async (recordId) => {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus, DaycareType } from '@/common/constant';
+import { isSame } from '@/common/isSame';
+import { Loaded } from '@/components/Loaded';
 import {
   Table,
   type TableColumnConfig,
@@ -73,35 +75,47 @@ interface ApplySnapTableProps {
 /** Who comes to the day care, and when. */
 export function ApplySnapTable({ recordId, applyGroup }: ApplySnapTableProps) {
   const [sort, setSort] = useState(() => getDefaultSort(applyGroup));
-  const { data, isFetching, isSuccess, refetch } = useApplySnaps(
+  const query = useApplySnaps(
     { recordId, status: ApplyRecordSnapStatus.Approve, ...(sort && { headerSort: sort }) },
     true,
   );
+  // The rows stay in their former order until they have come in the new one.
+  const [shown, setShown] = useState({ data: query.data, sort });
+  if (query.data && query.data !== shown.data) setShown({ data: query.data, sort });
+
+  function sortBy(next: TableSort) {
+    if (isSame(next, sort)) void query.refetch();
+    else setSort(next);
+  }
   const { snack, remark } = applyGroup.detail;
   return (
-    <View style={styles.page}>
-      <View style={styles.head}>
-        <ApplySnapShortDate usedDay={data?.record.usedDay} />
-        <Text replacements={{ count: data?.statisticsDto?.approveCount ?? 0 }}>
-          {i18nKeys.APPLY_SNAP_STATISTIC_STR}
-        </Text>
-      </View>
-      <Table
-        columnConfigs={[
-          nameColumn,
-          ...getTimeColumns(applyGroup),
-          ...(snack ? [snackColumn] : []),
-          ...(remark ? [remarkColumn] : []),
-        ]}
-        dataList={data?.snapList}
-        getRowStyle={tableEvenRowBackgroundFn}
-        isSuccess={isSuccess}
-        onRefresh={refetch}
-        onSortChange={setSort}
-        refreshing={isFetching}
-        sort={sort}
-      />
-    </View>
+    <Loaded query={{ ...query, data: shown.data }}>
+      {({ record, snapList, statisticsDto }) => (
+        <View style={styles.page}>
+          <View style={styles.head}>
+            <ApplySnapShortDate usedDay={record.usedDay} />
+            <Text replacements={{ count: statisticsDto?.approveCount ?? 0 }}>
+              {i18nKeys.APPLY_SNAP_STATISTIC_STR}
+            </Text>
+          </View>
+          <Table
+            columnConfigs={[
+              nameColumn,
+              ...getTimeColumns(applyGroup),
+              ...(snack ? [snackColumn] : []),
+              ...(remark ? [remarkColumn] : []),
+            ]}
+            dataList={snapList}
+            getRowStyle={tableEvenRowBackgroundFn}
+            isSuccess
+            onRefresh={query.refetch}
+            onSortChange={sortBy}
+            refreshing={query.isFetching}
+            sort={shown.sort}
+          />
+        </View>
+      )}
+    </Loaded>
   );
 }
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplyRecordSnapStatus } from '@/common/constant';
-import { keyExtractor, List, type ListProps } from '@/components/List';
+import { CardList, keyExtractor, type ListProps } from '@/components/List';
 import { RatioBar } from '@/components/RatioBar';
-import { column } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { ApplySnapShortDate } from '../../../components/ApplySnapShortDate';
 import { SnapStatusMapper } from '../../../statuses';
@@ -33,10 +32,10 @@ export function ApplySnaps({
     return { ratio, explain: text, color: ratioColor };
   });
   return (
-    <List
+    <CardList
       ListHeaderComponent={
         snapList.length > 0 ? (
-          <View style={[column.page, styles.head]}>
+          <View style={styles.head}>
             <ApplySnapShortDate usedDay={recordUsedDay} />
             <RatioBar segments={segments} unit={i18nKeys.QK_STATISTICS_PERSON} />
           </View>
@@ -54,5 +53,5 @@ export function ApplySnaps({
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingBottom: 10 },
-  rows: { paddingVertical: 8 },
+  rows: { paddingTop: 8, paddingBottom: 4 },
 });
