@@ -12,7 +12,6 @@ import { PunchRoutes } from './routes';
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-10T08:30'), advanceTimers: true });
 });
-afterEach(() => jest.useRealTimers());
 
 const Home = () => null;
 const home: RouteEntry = { name: 'rootTabs', component: Home };

@@ -8,8 +8,7 @@ import {
   getRecordList,
   getRecordSetting,
 } from '@/core/records/classRecords';
-import { getAttendList } from '@/features/attendance';
-import { buildClassAttend } from './buildClassAttend';
+import { type ClassAttendance, getAttendList } from '@/features/attendance';
 import { getShownItems } from './recordItems';
 
 /** Which parts the records of the institution have; none while that is not known. */
@@ -69,6 +68,26 @@ export const useRecord = (recordId: number) =>
   useQuery(noCacheQueryKeys.record.detail.toKeyWithArgs(recordId), () => getRecord(recordId), {
     enabled: recordId > 0,
   });
+
+/** A record as a card of the list. */
+interface RecordCard extends ClassAttendance {
+  recordId: number;
+  isConfirmed?: boolean;
+}
+
+const buildClassAttend = (record: ClassRecord): RecordCard => ({
+  recordId: record.id ?? 0,
+  isConfirmed: record.isConfirmed,
+  classId: record.classId,
+  // The card names who has written the record, whoever has changed it since.
+  lastUpdate: {
+    time: record.createdDate ?? '',
+    updateTeacherId: record.creator,
+    updateTeacherName: record.creatorName,
+    updateFromFunc: 'classrecord',
+  },
+  kids: record.kidAttendDetails ?? [],
+});
 
 interface RecordListOptions {
   classIds: number[];

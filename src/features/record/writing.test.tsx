@@ -110,10 +110,8 @@ test('nothing is written about a class that did not load, until it has', async (
   await openNew();
   nursery.failures.next('GET basicInfo4Record', { status: 500 });
   await chooseClass('ぱんだ組');
-  await answerAlert('内部エラー');
-  await press('保存');
-  await settle();
-  expect(bodies(ADD)).toEqual([]);
+  expect(screen.getByText(/^内部エラー/)).toBeVisible();
+  expect(getSave()).toBeDisabled();
 
   await press('再読み込み');
   await settle();

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Functionality } from '@/common/constant';
 import { Calendar } from '@/components/calendar';
+import { Card } from '@/components/Card';
 import { Dropdown } from '@/components/Dropdown';
 import { CardList, keyExtractor } from '@/components/List';
+import { RatioBar } from '@/components/RatioBar';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { type SelectedCoc, SingleClassSelector } from '@/components/selectors/ClassSelector';
@@ -15,8 +17,8 @@ import {
   useInitDateByWorkYear,
 } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { HealthStatistics } from '../components/HealthStatistics';
-import { RenderListItem } from '../components/RenderListItem';
+import { organizeRatioData } from '../bands';
+import { HealthCard } from '../components/HealthCard';
 import { healthStateData } from '../filters';
 import { useHealthOptionMap, useHealthRecordList } from '../queries';
 import { HealthStateFilterEnum } from '../types';
@@ -73,7 +75,13 @@ export function Health() {
         onSelectedDateChange={setDay}
       />
       <CardList
-        ListHeaderComponent={rows.length > 0 ? <HealthStatistics rows={rows} /> : undefined}
+        ListHeaderComponent={
+          rows.length > 0 ? (
+            <Card style={styles.statistics} title={i18nKeys.HEALTH_STATISTICS_TITLE}>
+              <RatioBar segments={organizeRatioData(rows)} unit={i18nKeys.QK_STATISTICS_PERSON} />
+            </Card>
+          ) : undefined
+        }
         contentContainerStyle={styles.rows}
         data={rows}
         keyExtractor={({ kidId }, index) => keyExtractor(index, kidId)}
@@ -87,9 +95,9 @@ export function Health() {
         }}
         refreshing={setting.isFetching || records.isFetching}
         renderItem={({ item }) => (
-          <RenderListItem
+          <HealthCard
             canGoLeaveDetail={canGoLeaveDetail}
-            item={item}
+            row={item}
             showSwimPool={setting.showSwimPool}
           />
         )}
@@ -103,4 +111,5 @@ const styles = StyleSheet.create({
   selector: { backgroundColor: colors.background.primary },
   calendar: { zIndex: Z_INDEX.calendarWeek, backgroundColor: colors.background.primary },
   rows: { paddingTop: 12 },
+  statistics: { marginHorizontal: 16, marginBottom: 12 },
 });

@@ -48,7 +48,7 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
       overlayStyle={styles.card}
       useKeyboardAvoidingView
     >
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title} variant="title">
         {i18nKeys.PUNCH_LOCK_TITLE}
       </Text>
       <Text style={styles.message}>{i18nKeys.PUNCH_LOCK_MSG}</Text>
@@ -84,6 +84,6 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
 
 const styles = StyleSheet.create({
   card: { gap: 12, width: 260, padding: 16, backgroundColor: 'white' },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  title: { textAlign: 'center' },
   message: { color: colors.text.secondary, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
 });

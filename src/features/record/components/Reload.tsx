@@ -1,12 +1,18 @@
-import { Retry } from '@/components/LoadState';
+import { FailureStrip } from '@/components/LoadState';
 
 interface ReloadProps {
   queries: { error: unknown; isFetching: boolean; refetch: () => unknown }[];
 }
 
-/** Asks again for the parts of a screen that did not load. */
+/** Tells which parts of a screen did not load, and asks for them again. */
 export function Reload({ queries }: ReloadProps) {
   const failed = queries.filter(({ error, isFetching }) => error !== null && !isFetching);
-  if (failed.length === 0) return null;
-  return <Retry onRetry={() => failed.forEach(({ refetch }) => refetch())} />;
+  const [first] = failed;
+  if (!first) return null;
+  return (
+    <FailureStrip
+      error={first.error}
+      onRetry={() => failed.forEach(({ refetch }) => void refetch())}
+    />
+  );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useAlert, useTellWhenMissing } from '@/components/alerts';
+import { Card } from '@/components/Card';
+import { CheckBox } from '@/components/CheckBox';
 import { useDraft } from '@/components/form';
 import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -7,7 +9,6 @@ import { RightComponent } from '@/components/ScreenHeader';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { RecordConfirm } from '../components/fields/RecordConfirm';
 import { RecordCreator } from '../components/fields/RecordCreator';
 import { RecordFields } from '../components/RecordFields';
 import { Reload } from '../components/Reload';
@@ -74,11 +75,14 @@ export function EditRecord() {
         setting={setting}
       />
       {setting.isShowConfirmRecord && recordAdmitPermission && (
-        <RecordConfirm
-          disabled={isLoading}
-          isConfirmed={draft.isConfirmed ?? false}
-          onChangeConfirmed={(isConfirmed) => change({ isConfirmed })}
-        />
+        <Card>
+          <CheckBox
+            checked={draft.isConfirmed ?? false}
+            disabled={isLoading}
+            onPress={(isConfirmed) => change({ isConfirmed })}
+            text={i18nKeys.CLASS_RECORD_IS_CONFIRMED}
+          />
+        </Card>
       )}
       {loaded && (
         <RecordCreator isShowConfirmRecord={setting.isShowConfirmRecord} record={loaded} />

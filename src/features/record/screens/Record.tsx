@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import type { CalendarRef } from '@/components/calendar';
+import { Calendar, type CalendarRef } from '@/components/calendar';
 import { EmptyList } from '@/components/EmptyList';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { usePreload } from '@/components/lazyScreen';
@@ -23,7 +23,6 @@ import { AttendListItem, NameDisplay } from '@/features/attendance';
 import { i18nKeys } from '@/i18n';
 import { ConfirmInfo } from '../components/list/ConfirmInfo';
 import { CreateRecord } from '../components/list/CreateRecord';
-import { RecordCalendar } from '../components/list/RecordCalendar';
 import { useConfirmRecord } from '../mutations';
 import { useClassRecordSetting, useRecordList } from '../queries';
 import { RecordDetail } from '../routes';
@@ -87,14 +86,19 @@ export function Record() {
   }
 
   const head = (
-    <RecordCalendar
-      ref={calendar}
-      data={calendarData}
-      initDate={date}
-      onGuide={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
-      onMonthChange={setMonth}
-      onSelectedDate={setDate}
-    />
+    <TourGuideZone
+      id="calendar"
+      moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+    >
+      <Calendar
+        ref={calendar}
+        data={calendarData}
+        initDate={date}
+        mode="month"
+        onMonthChange={setMonth}
+        onSelectedDateChange={setDate}
+      />
+    </TourGuideZone>
   );
   return (
     <SafeAreaView style={styles.screen}>

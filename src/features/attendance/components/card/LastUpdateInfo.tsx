@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { ClassAttendance } from '../../types';
 import { useClassName } from '../../useClassName';
@@ -15,18 +15,18 @@ export function LastUpdateInfo({
   const isSynced = lastUpdate?.updateFromFunc?.toLowerCase() === 'leave';
   return (
     <View style={styles.strip}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name} variant="title">
         {useClassName(classId)}
       </Text>
       {lastUpdate && (
         <View style={styles.update}>
           <View style={styles.author}>
             <Icon name={isSynced ? 'zt-synchronize' : 'zt-edit'} size={font.size.s} />
-            <Text numberOfLines={1} style={[styles.aside, styles.teacher]}>
+            <Text numberOfLines={1} style={styles.teacher} variant="note">
               {isSynced ? i18nKeys.ATTENDANCE_STATE_AUTO_SYNC : lastUpdate.updateTeacherName}
             </Text>
           </View>
-          <Text style={styles.aside}>
+          <Text variant="note">
             {lastUpdate.time && dateFormat(lastUpdate.time, 'yyyy/MM/dd HH:mm')}
           </Text>
         </View>
@@ -43,9 +43,8 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 36,
   },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1, minWidth: 0 },
   update: { alignItems: 'flex-end', gap: 2 },
   author: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  aside: { fontSize: font.size.s, color: colors.text.third },
   teacher: { maxWidth: 120 },
 });

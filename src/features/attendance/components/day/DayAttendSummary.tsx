@@ -41,7 +41,7 @@ export function DayAttendSummary({
       style={[styles.summary, isOpenDetail && styles.open]}
     >
       <View style={styles.texts}>
-        <Text style={styles.title}>{i18nKeys.ATTENDANCE_KID_STATE_TITLE}</Text>
+        <Text variant="title">{i18nKeys.ATTENDANCE_KID_STATE_TITLE}</Text>
         <View style={styles.counts}>
           {attendCount > 0 && <Count count={attendCount} state={attend} />}
           {attendList
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   },
   open: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
   texts: { flex: 1, gap: 6 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
   count: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   number: {

@@ -48,7 +48,7 @@ export function KidAttendPick<Kid extends KidRow>({
   );
   return (
     <DayAttendRow style={[displayBorder && styles.border, containerStyle]}>
-      <Text ignoreLineBreak numberOfLines={1} style={styles.name}>
+      <Text ignoreLineBreak numberOfLines={1} style={styles.name} variant="row">
         {name}
       </Text>
       {notAtSchool ? (
@@ -84,7 +84,7 @@ const box = { flexDirection: 'row', alignItems: 'center', width: 100, minHeight:
 
 const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  name: { flexShrink: 1, minWidth: 0 },
   notAtSchool: { width: 120, height: 2, backgroundColor: '#aeaeae' },
   right: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   box,

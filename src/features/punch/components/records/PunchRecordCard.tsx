@@ -3,7 +3,7 @@ import { kidCodeFormatter } from '@/common/text';
 import { Button } from '@/components/Button';
 import { KidAvatar } from '@/components/KidAvatar';
 import { ListItem } from '@/components/ListItem';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { PunchRecordRow } from '../../types';
@@ -36,14 +36,13 @@ export function PunchRecordCard({ row, guardians, onEdit }: PunchRecordCardProps
         </View>
       }
       item={row}
-      itemWrapperStyle={styles.card}
       leftElement={<KidAvatar avatar={avatar} gender={gender} size={26} />}
       rightElement={
         onEdit && <Button onPress={() => onEdit(row)} title={i18nKeys.QK_MODIFY} type="outline" />
       }
       titleElement={
         <View>
-          <Text style={styles.name}>{code ? `${name}(${kidCodeFormatter(code)})` : name}</Text>
+          <Text variant="title">{code ? `${name}(${kidCodeFormatter(code)})` : name}</Text>
           {!!gradeName && (
             <Text style={styles.place}>
               {`${gradeName} ${classType === 1 ? (className ?? '') : ''}`}
@@ -63,17 +62,12 @@ interface PunchTimeProps {
 
 const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
   <View style={styles.time}>
-    <Text style={styles.timeText} suffix={`：${time?.slice(0, 5) ?? ''}`}>
-      {label}
-    </Text>
+    <LabelledText label={label} style={styles.digits} value={time?.slice(0, 5)} />
     {!!time && !!guardian && <Text style={styles.place}>{guardian}</Text>}
   </View>
 );
 
 const styles = StyleSheet.create({
-  // The list brings the distances.
-  card: { marginBottom: 0 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 2, color: colors.text.secondary, fontSize: font.size.s },
   times: {
     flexDirection: 'row',
@@ -84,5 +78,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line.secondary,
   },
   time: { flex: 1 },
-  timeText: { fontSize: font.size.m, fontVariant: ['tabular-nums'] },
+  digits: { fontVariant: ['tabular-nums'] },
 });

@@ -3,7 +3,6 @@ import { ButtonPair } from '@/components/Button';
 import { Frozen } from '@/components/Frozen';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
-import { font } from '@/components/tokens';
 import { useHeld } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { toTimes, useCorrectTimes } from '../../mutations';
@@ -32,7 +31,7 @@ export function PunchUpsertModal({
 
   return (
     <Overlay isVisible={showModal} onBackdropPress={close} overlayStyle={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title} variant="title">
         {i18nKeys.QK_UPDATE}
       </Text>
       <Frozen isFrozen={isSaving} style={styles.times}>
@@ -59,5 +58,5 @@ export function PunchUpsertModal({
 const styles = StyleSheet.create({
   card: { gap: 14, width: 260, padding: 16 },
   times: { gap: 14 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  title: { textAlign: 'center' },
 });

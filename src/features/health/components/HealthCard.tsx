@@ -1,11 +1,28 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { KidAvatar } from '@/components/KidAvatar';
+import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { formatKidCode } from '@/core/texts';
 import type { HealthRow } from '../types';
+import { SubtitleElement } from './SubtitleElement';
+
+interface HealthCardProps {
+  row: HealthRow;
+  canGoLeaveDetail: boolean;
+  showSwimPool: boolean;
+}
+
+/** How one kid is. */
+export const HealthCard = ({ row, canGoLeaveDetail, showSwimPool }: HealthCardProps) => (
+  <ListItem
+    item={row}
+    subtitleElement={row.id ? <SubtitleElement row={row} showSwimPool={showSwimPool} /> : null}
+    titleElement={<ListTitleItem canGoLeaveDetail={canGoLeaveDetail} row={row} />}
+  />
+);
 
 interface ListTitleItemProps {
   row: HealthRow;
@@ -13,7 +30,7 @@ interface ListTitleItemProps {
 }
 
 /** Who it is, and at the right what matters most. */
-export const ListTitleItem = (props: ListTitleItemProps) => (
+const ListTitleItem = (props: ListTitleItemProps) => (
   <View style={styles.line}>
     <ListTitleLeftItem row={props.row} />
     <ListTitleRightItem {...props} />
@@ -27,7 +44,7 @@ const ListTitleLeftItem = ({ row }: { row: HealthRow }) => (
       <Text numberOfLines={1} style={styles.name}>
         {row.name}
       </Text>
-      <Text numberOfLines={1} style={styles.place}>
+      <Text numberOfLines={1} variant="note">
         {(row.className ?? '') + formatKidCode(row.code, Boolean(row.className))}
       </Text>
     </View>
@@ -74,7 +91,6 @@ const styles = StyleSheet.create({
   kid: { flex: 1, flexDirection: 'row', gap: 8 },
   names: { flex: 1, gap: 2 },
   name: { fontSize: font.size.l, lineHeight: 20, fontWeight: font.weight.bold },
-  place: { fontSize: font.size.s, color: colors.text.third },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   temperature: { fontSize: font.size.l, lineHeight: 20, fontWeight: font.weight.bold },
   absence: { fontSize: font.size.l, lineHeight: 20 },
