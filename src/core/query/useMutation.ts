@@ -8,7 +8,7 @@ import { store } from '@/core/store';
 import { translate } from '@/i18n/translate';
 import { queryClient } from './queryClient';
 import type { MutationOptions as ClientOptions } from './types';
-import { useWrappedOptions } from './useWrappedOptions';
+import { type AlertTitle, useWrappedOptions } from './useWrappedOptions';
 
 /** What the institution reads about an operation. */
 export interface LogEntry<Data = unknown> {
@@ -35,8 +35,8 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
   Variables,
   Before
 > {
-  /** Of the alert after a failure: a text key. */
-  title?: string;
+  /** Of the alert after a failure: a text key, or what finds it. */
+  title?: AlertTitle;
   /** The texts for the reasons that the service may give for a refusal; the others have a general one. */
   refusals?: ErrorMessageKeyMap;
   /**

@@ -12,12 +12,14 @@ interface WithErrorHandler<Rest extends unknown[]> {
   onError?: (error: Error, ...rest: Rest) => unknown;
 }
 
+export type AlertTitle = string | ((error: Error) => string | undefined);
+
 interface Wrapped<Options, Rest extends unknown[]> {
   options: Options & WithErrorHandler<Rest>;
   showError: boolean;
   errorMessageKeyMap?: ErrorMessageKeyMap;
-  /** Of the alert: a text key. */
-  title?: string;
+  /** Of the alert: a text key, or what finds it. */
+  title?: AlertTitle;
   /**
    * Its failure is told also while another alert shows, and to whoever has left the screen: they believe
    * that the work is done.
@@ -46,7 +48,13 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
     crashReports.log(`query error: ${String(error)}`);
     block();
     const buttons = [{ text: i18nKeys.QK_OK, onPress: () => onRead?.(error, ...rest) }];
-    alertError({ title, error, errorMessageKeyMap, buttons, evenWhenClosed: isWrite });
+    alertError({
+      title: typeof title === 'function' ? title(error) : title,
+      error,
+      errorMessageKeyMap,
+      buttons,
+      evenWhenClosed: isWrite,
+    });
   }
 
   return {

@@ -1,4 +1,4 @@
-import { type ApiEnvelope, service } from '@/core/http';
+import { service } from '@/core/http';
 import type { MomentListRequest, MomentRecord, NewMoment } from './types';
 
 const sns = service('snsV2');
@@ -10,6 +10,5 @@ export const getMomentById = (id: string) => sns.get<MomentRecord | null>(`momen
 
 export const deleteMomentById = (id: string) => sns.delete(`moment/zt/${id}`);
 
-/** The reply names in `msgKey` why the moment was not taken. */
 export const upsertMoment = (moment: NewMoment) =>
-  sns.reply.post<Partial<ApiEnvelope> | null>('moment/zt', moment);
+  sns.post('moment/zt', moment, { once: true, refusesByReason: true });

@@ -1,7 +1,8 @@
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { runInNewContext } from 'node:vm';
 import { StyleSheet } from 'react-native';
 import { links } from '@/platform/links';
+import { renderWithApp } from '@/testing/nursery';
 import { buildPage } from './buildPage';
 import { HtmlView } from './HtmlView';
 
@@ -91,7 +92,7 @@ test('the page tells its height once for each change, and at every turn of the d
 
 test('the view grows with its page and opens its links outside', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockRejectedValue(new Error('no app'));
-  const view = await render(<HtmlView html="" />);
+  const view = await renderWithApp(<HtmlView html="" />);
   const getHeight = () => StyleSheet.flatten(view.getByTestId('webView').props.style).height;
   const say = (text: string) => act(() => window.device.webView.props().onMessage?.(text));
   expect(getHeight()).toBe(46);

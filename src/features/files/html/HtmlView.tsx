@@ -5,6 +5,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { isAndroid, osVersion } from '@/core/appInfo';
 import { useStateIfMounted } from '@/core/hooks';
 import { openLink } from '@/core/openLink';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { WebView } from '@/platform/webView';
 import { buildPage } from './buildPage';
 import { readPageMessage } from './readPageMessage';
@@ -33,6 +34,7 @@ export function HtmlView({
   isMultipleHtmlViewPage = false,
 }: HtmlViewProps) {
   const [height, setHeight] = useStateIfMounted(StyleSheet.flatten(style)?.height ?? FIRST_HEIGHT);
+  const translate = useTranslate();
   const [key] = useState(guid);
   const isDrawnInSoftware = isTearing && !dynamicHeight;
 
@@ -44,6 +46,7 @@ export function HtmlView({
 
   return (
     <WebView
+      title={translate(i18nKeys.QK_CONTENT)}
       source={{ html: buildPage(html ?? '', key) }}
       loading={html ? <ActivityIndicator style={styles.loading} /> : undefined}
       onMessage={listen}

@@ -73,7 +73,7 @@ const script = `
 
 /** The page around a piece of stored HTML, which takes the place of "%1". */
 export const htmlWrapper = `<!DOCTYPE html>
-<html>
+<html lang="ja">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
@@ -81,6 +81,10 @@ export const htmlWrapper = `<!DOCTYPE html>
   ${contentStyles}
   body { margin: 0; display: flow-root; }
   * { word-break: break-word !important; }
+  /* Japanese lines end with a phrase where the browser can tell them. */
+  @supports (word-break: auto-phrase) {
+    * { word-break: auto-phrase !important; overflow-wrap: anywhere !important; }
+  }
   .insert-by-editor { width: 99%; }
   img { max-width: 100% !important; height: auto !important; }
   ${isIos ? '* { font-family: System-ui; }' : ''}

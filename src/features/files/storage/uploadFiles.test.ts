@@ -15,7 +15,6 @@ const tellAll = (error: unknown) =>
   error instanceof Error ? JSON.stringify(error, Object.getOwnPropertyNames(error)) : '';
 
 beforeEach(() => signIn());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['Report.PDF', '.pdf', 'application/pdf', 'inline; filename=Report.PDF'],

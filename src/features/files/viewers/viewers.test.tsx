@@ -65,7 +65,7 @@ test('the pictures begin at the chosen one, and the title follows them', async (
   expect(screen.getByRole('header')).toHaveTextContent('遠足');
   await act(() => gallery.props().onIndexChange(1));
   expect(screen.getByText('2 / 3')).toBeVisible();
-  expect(screen.getByRole('header')).toHaveTextContent('');
+  expect(screen.queryByRole('header')).toBeNull();
 });
 
 test('a phone that was turned for a video stands upright again afterwards', async () => {

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, column } from '@/components/tokens';
+import { column } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { IMAGE_MAX_COUNT } from '@/features/album';
 import type { FileSelectorHandle } from '@/features/files';
@@ -8,27 +7,31 @@ import { AddSliderItem, type EditorTile } from '../components/media/AddSliderIte
 import { MediaSlider } from '../components/media/MediaSlider';
 import { MomentFileSelector } from '../components/media/MomentFileSelector';
 import { getMediaMode, hasRoom, sources } from './mediaMode';
-import type { MomentForm } from './momentForm';
+import type { MomentMedia } from './momentForm';
 
 interface MediaFieldProps {
-  form: MomentForm;
-  change: (getChanges: (form: MomentForm) => Partial<MomentForm>) => void;
+  media: MomentMedia;
+  /** What comes after a while, as a photo of the camera, is added to the media as they are then. */
+  change: (edit: (media: MomentMedia) => Partial<MomentMedia>) => void;
 }
+
+/** Left and right of the photos: those of the page and of the card. */
+const MARGINS = 2 * (16 + 15);
 
 const without = <Media,>(list: Media[], index: number) => list.filter((_, at) => at !== index);
 
 /** The photos or the video of the moment, with the place where more can be added. */
-export function MediaField({ form, change }: MediaFieldProps) {
+export function MediaField({ media, change }: MediaFieldProps) {
   const { width } = useOrientationChange();
   const selector = useRef<FileSelectorHandle>(null);
-  const pageWidth = Math.min(width, column.form.maxWidth);
+  const pageWidth = Math.min(width, column.form.maxWidth) - MARGINS;
   const tiles: EditorTile[] = [
-    ...form.images,
-    ...form.videos,
-    ...(hasRoom(form) ? [{ isAddBtn: true } as const] : []),
+    ...media.images,
+    ...media.videos,
+    ...(hasRoom(media) ? [{ isAddBtn: true } as const] : []),
   ];
   return (
-    <View style={styles.ground}>
+    <>
       <MediaSlider
         medias={tiles}
         pageWidth={pageWidth}
@@ -48,14 +51,12 @@ export function MediaField({ form, change }: MediaFieldProps) {
         )}
       />
       <MomentFileSelector
-        maxPhotos={IMAGE_MAX_COUNT - form.images.length}
-        options={sources[getMediaMode(form)]}
+        maxPhotos={IMAGE_MAX_COUNT - media.images.length}
+        options={sources[getMediaMode(media)]}
         photoCallback={(photos) => change(({ images }) => ({ images: [...images, ...photos] }))}
         ref={selector}
         videoCallback={(added) => change(({ videos }) => ({ videos: [...videos, ...added] }))}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ ground: { backgroundColor: colors.background.primary } });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   type MultipleSelectedCoc,
   toMultipleSelectedCoc,
@@ -9,67 +8,58 @@ import { type AnyMomentImage, type AnyMomentVideo, type MomentRecord, ReceiveTyp
 
 export type ChosenKid = Pick<CocKid, 'id' | 'name' | 'manageNo' | 'gender' | 'avatar'>;
 
-/** What the teacher has entered. */
-export interface MomentForm {
+/** Photos or a video, never both. */
+export interface MomentMedia {
   images: AnyMomentImage[];
   videos: AnyMomentVideo[];
-  /** Says which of the two choices below it counts; the other one is kept. */
+}
+
+export interface MomentReceivers {
+  /** Says which of the two choices counts; the other one is kept. */
   receiveType: ReceiveType;
   multipleSelectedClass: MultipleSelectedCoc;
   kids: ChosenKid[];
+}
+
+/** What the teacher has entered. */
+export interface MomentForm {
+  media: MomentMedia;
+  receivers: MomentReceivers;
   remark: string;
 }
 
-function fill(form: MomentForm, record: MomentRecord): MomentForm {
-  const { classes4Sending, kids4Sending, images, videos, remark } = record;
-  const receiveType = getReceiveTypeOfMoment(record);
-  return {
-    ...form,
-    receiveType,
-    ...(classes4Sending && receiveType === ReceiveType.Coc
+const noReceivers: MomentReceivers = {
+  receiveType: ReceiveType.Coc,
+  multipleSelectedClass: { isAll: false, classes: [], clubs: [] },
+  kids: [],
+};
+
+export const createMomentForm = ({
+  images = [],
+  videos = [],
+}: Partial<MomentMedia>): MomentForm => ({
+  media: { images, videos },
+  receivers: noReceivers,
+  remark: '',
+});
+
+export function toMomentForm(moment: MomentRecord): MomentForm {
+  const { classes4Sending, kids4Sending, images, videos, remark } = moment;
+  const receiveType = getReceiveTypeOfMoment(moment);
+  const chosen =
+    classes4Sending && receiveType === ReceiveType.Coc
       ? { multipleSelectedClass: toMultipleSelectedCoc(classes4Sending) }
-      : { kids: kids4Sending.map(({ code, ...kid }) => ({ ...kid, manageNo: code })) }),
-    images,
-    videos,
+      : { kids: kids4Sending.map(({ code, ...kid }) => ({ ...kid, manageNo: code })) };
+  return {
+    media: { images, videos },
+    receivers: { ...noReceivers, receiveType, ...chosen },
     remark,
   };
 }
 
-interface FormStart extends Partial<Pick<MomentForm, 'images' | 'videos'>> {
-  /** The draft that is edited, once it is there. */
-  draft?: MomentRecord;
-}
-
-/** A colleague's later version of the draft takes the place of the form only while nothing was changed. */
-export function useMomentForm({ images = [], videos = [], draft }: FormStart) {
-  const [state, setState] = useState<{
-    form: MomentForm;
-    isChanged: boolean;
-    draft?: MomentRecord;
-  }>({
-    form: {
-      images,
-      videos,
-      receiveType: ReceiveType.Coc,
-      multipleSelectedClass: { isAll: false, classes: [], clubs: [] },
-      kids: [],
-      remark: '',
-    },
-    isChanged: false,
-  });
-  if (draft && draft !== state.draft) {
-    const isKept = state.draft !== undefined && state.isChanged;
-    setState({ ...state, draft, form: isKept ? state.form : fill(state.form, draft) });
-  }
-  return {
-    form: state.form,
-    isChanged: state.isChanged,
-    /** What comes after a while, as a photo of the camera, is added to the form as it is then. */
-    change: (getChanges: (form: MomentForm) => Partial<MomentForm>) =>
-      setState((last) => ({
-        ...last,
-        form: { ...last.form, ...getChanges(last.form) },
-        isChanged: true,
-      })),
-  };
+export function isComplete({ media, receivers }: MomentForm): boolean {
+  const { receiveType, multipleSelectedClass, kids } = receivers;
+  const { classes, clubs } = multipleSelectedClass;
+  const chosen = receiveType === ReceiveType.Coc ? [...classes, ...clubs] : kids;
+  return media.images.length + media.videos.length > 0 && chosen.length > 0;
 }

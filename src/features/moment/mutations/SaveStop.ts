@@ -1,16 +1,18 @@
 import type { BizLogContent } from '@/common/bizLog';
+import { Refusal } from '@/core/http';
 
-/** Ends the saving of a moment before anything has been posted. */
-export class SaveStop extends Error {
+/** The app itself refuses to save a moment, before anything has been posted. */
+export class SaveStop extends Refusal {
   override name = 'SaveStop';
   /** With what the entry of the operation log ends. */
   readonly log: BizLogContent;
-  /** A text key or text; without one the user knows already. */
-  readonly told?: string;
 
-  constructor(log: BizLogContent, told?: string) {
-    super('The moment was not saved.');
+  constructor(
+    /** A text key or text. */
+    reason: string,
+    log: BizLogContent,
+  ) {
+    super({ msgKey: reason });
     this.log = log;
-    this.told = told;
   }
 }

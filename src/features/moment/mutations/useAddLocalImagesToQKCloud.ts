@@ -7,7 +7,7 @@ import { batchAddQKCloudImage, type QKCloudImage } from '@/features/album';
 import { generateThumbnail, type LocalFile, uploadFiles } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
-import type { RunTransfer } from '../transfer/useTransferDialog';
+import { type RunTransfer, TransferStop } from '../transfer/useTransferDialog';
 import type { LocalMomentImage } from '../types';
 import { SaveStop } from './SaveStop';
 
@@ -60,10 +60,10 @@ export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
       (onPercent) => upload(images, transfer.signal, onPercent),
       () => transfer.abort(),
     ).catch((error: unknown) => {
-      if (transfer.signal.aborted) throw new SaveStop({ 操作: 'キャンセル' });
+      if (error instanceof TransferStop) throw error;
       crashReports.log(`photos of a moment: ${String(error)}`);
-      const message = i18nKeys.MOMENT_SEND_ERROR;
-      throw new SaveStop({ 結果: `失敗「${translate(message)}」` }, message);
+      const reason = i18nKeys.MOMENT_SEND_ERROR;
+      throw new SaveStop(reason, { 結果: `失敗「${translate(reason)}」` });
     });
     const request = { files, teacherName: teacher?.name ?? '', tagIds: [] };
     const rows = await batchAddQKCloudImage(request);

@@ -43,9 +43,10 @@ export function useAddLocalVideoToQKCloud(runTransfer: RunTransfer) {
     } catch (error) {
       if (!(error instanceof VideoTransferError)) throw error;
       const { code, message } = error;
-      if (code === 'USER_CANCEL') throw new SaveStop({ 操作: 'キャンセル' });
-      const log = { 操作: code, errorObj: { code, message } };
-      throw new SaveStop(log, i18nKeys.MOMENT_SEND_ERROR);
+      throw new SaveStop(i18nKeys.MOMENT_SEND_ERROR, {
+        操作: code,
+        errorObj: { code, message },
+      });
     }
   }
 

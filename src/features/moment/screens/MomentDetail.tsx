@@ -67,7 +67,7 @@ export function MomentDetail() {
       <AlertModal
         onOk={() => {
           setIsAsking(false);
-          if (moment) deleteMoment({ momentId, moment });
+          if (moment) deleteMoment(moment);
         }}
         setShowModal={setIsAsking}
         showModal={isAsking}

@@ -49,6 +49,11 @@ let texts: TransferAlertTexts | undefined;
 let chosen: DeviceVideo | undefined;
 let running: AbortController | undefined;
 
+function discard(...copies: string[]) {
+  // What cannot be deleted now goes when the device needs the room.
+  for (const copy of copies) videos.discard(copy).catch(() => undefined);
+}
+
 async function choose(isCamera: boolean, limit: number): Promise<DeviceVideo> {
   try {
     return await videos.choose({ isCamera, limit });
@@ -87,8 +92,7 @@ async function transfer(
     });
     return { uploadSize };
   } finally {
-    // What cannot be deleted now goes when the device needs the room.
-    videos.discard(smaller).catch(() => undefined);
+    discard(smaller);
   }
 }
 
@@ -101,6 +105,8 @@ export const NativeTransfer = {
   /** The limit is told in seconds. Rejects with a `PickFailure`; the user knows already why. */
   async chooseVideo(record: boolean, limit: number): Promise<ChosenVideo> {
     const video = await choose(record, limit);
+    NativeTransfer.forget();
+    chosen = video;
     // A camera that stops at the limit may have run some pictures longer.
     if (Math.floor(video.duration) > limit && texts) {
       const minutes = String(Math.round(limit / 6) / 10);
@@ -108,9 +114,9 @@ export const NativeTransfer = {
       alert(texts.exceedingMaxDurationAlertTitle, message, [
         { text: texts.exceedingMaxDurationAlertBtnText },
       ]);
+      NativeTransfer.forget();
       throw new PickFailure('cancelled');
     }
-    chosen = video;
     return { name: video.name, thumbnail: video.still, size: video.size, duration: video.duration };
   },
 
@@ -139,5 +145,11 @@ export const NativeTransfer = {
 
   cancel() {
     running?.abort();
+  },
+
+  /** Gives the room of the chosen video back; until then it can be sent again, also at another quality. */
+  forget() {
+    if (chosen) discard(chosen.path, chosen.still);
+    chosen = undefined;
   },
 };

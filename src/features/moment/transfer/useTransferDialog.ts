@@ -1,8 +1,13 @@
 import { useRef, useState } from 'react';
 
+/** The user has stopped the transfer. */
+export class TransferStop extends Error {
+  override name = 'TransferStop';
+}
+
 export type RunTransfer = <Result>(
   send: (onProgress: (percent: number) => void) => Promise<Result>,
-  onCancel: () => void,
+  cancel: () => void,
 ) => Promise<Result>;
 
 /** Shows how far the photos or the video of a moment are, and lets the user stop them. */
@@ -11,12 +16,21 @@ export function useTransferDialog() {
   const [percent, setPercent] = useState(0);
   const stop = useRef<() => void>(undefined);
 
-  const run: RunTransfer = async (send, onCancel) => {
-    stop.current = onCancel;
+  const run: RunTransfer = async (send, cancel) => {
+    let isStopped = false;
+    stop.current = () => {
+      isStopped = true;
+      cancel();
+    };
     setPercent(0);
     setShow(true);
     try {
-      return await send(setPercent);
+      const result = await send(setPercent);
+      // It may have been too late to stop it, but nothing goes on from there.
+      if (isStopped) throw new TransferStop();
+      return result;
+    } catch (error) {
+      throw isStopped ? new TransferStop() : error;
     } finally {
       setShow(false);
     }

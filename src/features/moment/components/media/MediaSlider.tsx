@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { chunk } from '@/common/collections';
+import { asChosen } from '@/components/asChosen';
 import { Pager } from '@/components/Pager';
 import { colors } from '@/components/tokens';
 import { MOMENT_EVERY_PAGE_MEDIA_COUNT } from '../../constants';
@@ -41,7 +42,7 @@ function Pages<Media>({ medias, pageWidth, renderItem }: MediaSliderProps<Media>
           <Pressable
             accessibilityLabel={`${page + 1} / ${pages.length}`}
             accessibilityRole="button"
-            aria-selected={page === index}
+            {...asChosen(page === index)}
             hitSlop={{ top: 12, bottom: 12 }}
             key={page}
             onPress={() => setTurnedTo(page)}

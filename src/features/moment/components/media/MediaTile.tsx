@@ -11,10 +11,10 @@ interface MediaTileProps {
   children?: ReactNode;
 }
 
-/** The place of one photo or video; without a picture, an empty one. */
+/** The place of one photo or video; without a picture, an empty one. What lies on it names it. */
 export const MediaTile = ({ source, columns = 3, children }: MediaTileProps) => (
   <View style={[styles.tile, { width: `${100 / columns}%` }]}>
-    <Image contentFit="cover" recyclingKey={source} source={source} style={styles.picture} />
+    <Image alt="" contentFit="cover" recyclingKey={source} source={source} style={styles.picture} />
     {children}
   </View>
 );

@@ -1,0 +1,167 @@
+import { getSumOfFileSize } from '@/common/fileSizes';
+import { demand, Refusal } from '@/core/http';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
+import { useStorageUsageQuery } from '@/features/fileBox';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { getMomentById, upsertMoment } from '../api';
+import { buildMoment } from '../editor/buildMoment';
+import { findStorageProblem } from '../editor/findStorageProblem';
+import {
+  type MomentForm,
+  type MomentMedia,
+  type MomentReceivers,
+  toMomentForm,
+} from '../editor/momentForm';
+import {
+  convertQKCloudImageToMomentImage,
+  convertQKCloudVideoToMomentVideo,
+  isQKCloudImage,
+  isQKCloudVideo,
+} from '../moments';
+import { getMomentUpsertLog } from '../operationLog';
+import { NativeTransfer } from '../transfer/NativeTransfer';
+import { TransferStop, useTransferDialog } from '../transfer/useTransferDialog';
+import type { MomentReceiverKid, VideoQuality } from '../types';
+import { useShowMomentList } from '../useShowMomentList';
+import { SaveStop } from './SaveStop';
+import { useAddLocalImagesToQKCloud } from './useAddLocalImagesToQKCloud';
+import { useAddLocalVideoToQKCloud } from './useAddLocalVideoToQKCloud';
+
+const keys = noCacheQueryKeys.moment;
+
+/** A colleague was faster. */
+const refusals: Record<string, string> = {
+  DRAFR_BE_DELETEED: i18nKeys.MOMENT_BEEN_DELETED_OR_SENDED_MSG,
+  DRAFT_BE_SENDED: i18nKeys.MOMENT_BEEN_DELETED_OR_SENDED_MSG,
+};
+
+const isDraftGone = (error: Error) =>
+  error instanceof Refusal && error.msgKey !== undefined && error.msgKey in refusals;
+
+interface MomentSave {
+  /** Of the draft that is edited. */
+  id?: string;
+  form: MomentForm;
+  /** What was changed here: a colleague may have changed the rest of the draft. */
+  changes: Partial<MomentForm>;
+  isDraft: boolean;
+  quality: VideoQuality;
+}
+
+const pickLocalImages = ({ images }: MomentMedia) =>
+  images.flatMap((image) => (isQKCloudImage(image) ? [] : image));
+const pickLocalVideos = ({ videos }: MomentMedia) =>
+  videos.flatMap((video) => (isQKCloudVideo(video) ? [] : video));
+
+async function readNewest(id: string): Promise<MomentForm> {
+  const newest = await getMomentById(id);
+  if (!newest) throw new Refusal({ msgKey: 'DRAFR_BE_DELETEED' });
+  if (!newest.isDraft) throw new Refusal({ msgKey: 'DRAFT_BE_SENDED' });
+  return toMomentForm(newest);
+}
+
+interface SaveOptions {
+  getReceivingKids: (receivers: MomentReceivers) => MomentReceiverKid[];
+  /** The draft can never be saved again; what was written is still there. */
+  onDraftGone: () => void;
+}
+
+/** Puts the photos or the video into the school album and posts the moment. */
+export function useSaveMoment({ getReceivingKids, onDraftGone }: SaveOptions) {
+  const translate = useTranslate();
+  const institution = useInstitutionBaseInfo();
+  const { data: teacher } = useTeacherQuery();
+  const usage = useStorageUsageQuery();
+  const transfer = useTransferDialog();
+  const localImages = useAddLocalImagesToQKCloud(transfer.run);
+  const localVideo = useAddLocalVideoToQKCloud(transfer.run);
+  const showMomentList = useShowMomentList();
+
+  function checkStorage(media: MomentMedia, quality: VideoQuality) {
+    const files = [
+      ...pickLocalImages(media).filter((image) => !localImages.isAdded(image)),
+      ...pickLocalVideos(media).filter((video) => !localVideo.isAdded(video, quality)),
+    ];
+    const problem = files.length > 0 && findStorageProblem(getSumOfFileSize(files), usage.data);
+    if (!problem) return;
+    if (!usage.data) void usage.refetch();
+    const reason = translate(...problem);
+    throw new SaveStop(reason, { 結果: `失敗「${reason}」` });
+  }
+
+  async function storeImages(media: MomentMedia) {
+    const locals = pickLocalImages(media);
+    const rows = await localImages.mutate(locals);
+    const added = new Map(locals.map((image, index) => [image, rows[index]]));
+    return media.images.flatMap((image) => {
+      if (isQKCloudImage(image)) return image;
+      const row = added.get(image);
+      return row ? convertQKCloudImageToMomentImage(row) : [];
+    });
+  }
+
+  async function storeVideos(media: MomentMedia, quality: VideoQuality) {
+    const [local] = pickLocalVideos(media);
+    const stored = local && (await localVideo.mutate(local, quality));
+    return [
+      ...media.videos.filter(isQKCloudVideo),
+      ...(stored ? [convertQKCloudVideoToMomentVideo(stored)] : []),
+    ];
+  }
+
+  /** Gives whether the moment was posted: the user may have stopped it on the way. */
+  async function save({ id, isDraft, quality, ...typed }: MomentSave): Promise<boolean> {
+    demand(teacher !== undefined && institution !== null);
+    const form = id ? { ...(await readNewest(id)), ...typed.changes } : typed.form;
+    checkStorage(form.media, quality);
+    try {
+      const images = await storeImages(form.media);
+      const videos = await storeVideos(form.media, quality);
+      const kids4Sending = getReceivingKids(form.receivers);
+      await upsertMoment(
+        buildMoment({ id, form, kids4Sending, images, videos, teacher, institution, isDraft }),
+      );
+    } catch (error) {
+      if (error instanceof TransferStop) return false;
+      throw error;
+    }
+    if (pickLocalVideos(form.media).length > 0) NativeTransfer.forget();
+    return true;
+  }
+
+  const {
+    mutate,
+    isLoading,
+    data: isPosted,
+  } = useMutation(save, {
+    title: (error) => (error instanceof SaveStop ? i18nKeys.QK_MOMENT : undefined),
+    refusals,
+    refreshes: ({ id, isDraft }) => [
+      ...(id || !isDraft ? [keys.sendedListWithReceiverInfo.toKey()] : []),
+      ...(id || isDraft ? [keys.draftList.toKey()] : []),
+      ...(id ? [keys.detail.toKeyWithArgs(id)] : []),
+    ],
+    log: (request) => ({
+      ...getMomentUpsertLog(request),
+      ofSuccess: (hasPosted) => (hasPosted ? {} : { 操作: 'キャンセル' }),
+      ofRefusal: (refusal) =>
+        refusal instanceof SaveStop
+          ? refusal.log
+          : { 結果: `失敗「${translate(refusals[refusal.msgKey ?? ''])}」` },
+    }),
+    isSingle: true,
+    onSuccess(hasPosted, { id, isDraft }) {
+      if (hasPosted) showMomentList(isDraft ? 'Draft' : 'Sended', id !== undefined);
+    },
+    onFailureRead(error) {
+      if (isDraftGone(error)) onDraftGone();
+    },
+  });
+  return {
+    save: mutate,
+    // A moment that has been taken stays so until the screen has gone.
+    isSaving: isLoading || isPosted === true,
+    transferDialog: transfer.dialog,
+  };
+}
