@@ -109,5 +109,5 @@ export function PublicScope({
 
 const styles = StyleSheet.create({
   badge: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8 },
-  status: { color: colors.text.inverse, fontSize: font.size.xxxs },
+  status: { color: colors.text.inverse, fontSize: font.size.xs, fontWeight: font.weight.bold },
 });

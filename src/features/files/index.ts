@@ -12,7 +12,7 @@ export { useActionSheet } from './picking/useActionSheet';
 export { usePickFailure } from './picking/usePickFailure';
 export { useSelectFile } from './picking/useSelectFile';
 export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';
-export { SelectedFile, UploadProcessContext } from './selected/SelectedFile';
+export { SelectedFile } from './selected/SelectedFile';
 export { SelectedFileList } from './selected/SelectedFileList';
 export { addingTheme, LocalFilesSelector, UploadButton } from './selected/UploadButton';
 export { endUpload, isUnderway, toUploadOption } from './selected/uploadOption';

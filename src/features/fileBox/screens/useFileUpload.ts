@@ -1,4 +1,4 @@
-import { useRef, useState, type Dispatch, type SetStateAction } from 'react';
+import { useRef, useState } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { useAlert, useConfirm } from '@/components/alerts';
@@ -21,15 +21,6 @@ interface UploadRequest {
   remark: string;
   /** The folder as the user reads it. */
   path: string;
-  onSuccess: () => void;
-  /** The files are not in the folder; the user has been told why. */
-  onError: () => void;
-}
-
-interface StopRequest {
-  onCancelSuccess: () => void;
-  /** It was too late: the files are in the folder. */
-  onUploadComplete: () => void;
 }
 
 /**
@@ -44,16 +35,15 @@ const toRegister = (results: UploadResult<PickedFile>[]) =>
     return result.success && canBeFiled(result.file) ? [{ name, url: result.targetUrl, size }] : [];
   });
 
-/** Brings files of the device into a folder of the file box. */
-export function useFileUpload(
-  setUploadProcessList: Dispatch<SetStateAction<readonly UploadProcessEntry[]>>,
-) {
+/** Brings files of the device into a folder of the file box, and calls back once they are there. */
+export function useFileUpload(onDone: () => void) {
   const title = i18nKeys.QK_FILE_BOX;
   const alert = useAlert();
   const confirm = useConfirm(title);
   const client = useQueryClient();
   const { checkStorage, isLoadingStorage } = useStorageCheck();
   const { mutate: registerFiles } = useFileRegistration();
+  const [uploadProcessList, setUploadProcessList] = useState<readonly UploadProcessEntry[]>([]);
   const [isUploading, setIsUploading] = useState(false);
   // The buttons of an alert are pressed long after they were drawn, so they read no state.
   const stage = useRef<Stage>('nothing');
@@ -80,8 +70,7 @@ export function useFileUpload(
       },
     });
     enter('nothing');
-    if (signal.aborted) request.onError();
-    else settle(results, request);
+    if (!signal.aborted) settle(results, request);
   }
 
   function settle(results: UploadResult<PickedFile>[], request: UploadRequest) {
@@ -90,10 +79,9 @@ export function useFileUpload(
       register(files, request);
     } else if (files.length === 0) {
       alert({ title, message: i18nKeys.QK_FILE_BOX_SAVE_FAILURE_INFO });
-      request.onError();
     } else {
       const message = i18nKeys.QK_HAS_FAILED_ATTACHMENT_SAVE_CONFIRM_INFO;
-      confirm(() => register(files, request), message, request.onError);
+      confirm(() => register(files, request), message);
     }
   }
 
@@ -105,37 +93,37 @@ export function useFileUpload(
       onSuccess() {
         enter('registered');
         // Otherwise the answer to the question leads on.
-        if (!isAskingToStop.current) request.onSuccess();
+        if (!isAskingToStop.current) onDone();
       },
       onError() {
         enter('nothing');
         // Files at "100 %" would look as if they had arrived.
         setUploadProcessList([]);
-        request.onError();
       },
     });
   }
 
   function upload(request: UploadRequest) {
+    // An impatient press must not begin it once more.
+    if (stage.current !== 'nothing') return;
     const size = getSumOfFileSize(request.files);
     if (!checkStorage(size)) {
       // The next try may find other figures.
       const queryKey = noCacheQueryKeys.institution.storage.toKey();
       void client.invalidateQueries({ queryKey });
-      request.onError();
     } else if (size > MAX_ATTACHMENTS_SIZE) {
       alert({ title, message: i18nKeys.QK_FILE_BOX_APPEND_FILE_OVER_SIZE_FAILURE_INFO });
-      request.onError();
     } else {
       void send(request);
     }
   }
 
   /** Asks first. */
-  function cancel({ onCancelSuccess, onUploadComplete }: StopRequest) {
+  function cancel() {
     function goOn() {
       isAskingToStop.current = false;
-      if (stage.current === 'registered') onUploadComplete();
+      // It was too late: the files are in the folder.
+      if (stage.current === 'registered') onDone();
     }
     function stop() {
       if (stage.current === 'registering' || stage.current === 'registered') {
@@ -147,11 +135,10 @@ export function useFileUpload(
       if (stage.current === 'nothing') return;
       transfer.current?.abort();
       setUploadProcessList([]);
-      onCancelSuccess();
     }
     isAskingToStop.current = true;
     confirm(stop, i18nKeys.QK_FILE_BOX_CANCEL_CONFIRM_INFO, goOn);
   }
 
-  return { upload, cancel, isUploading, isLoading: isLoadingStorage };
+  return { upload, cancel, uploadProcessList, isUploading, isLoading: isLoadingStorage };
 }

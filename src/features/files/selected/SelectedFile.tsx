@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
@@ -10,14 +9,10 @@ export interface NamedFile {
   fileName: string;
 }
 
-/** The upload of the screen, for the chips that are told of no other. */
-export const UploadProcessContext = createContext<readonly UploadOption[]>([]);
-
 /** What stands in brackets behind the name of a file; nothing before its upload has begun. */
 function useUploadProgress({ fileName }: NamedFile, uploadProcessList?: readonly UploadOption[]) {
   const translate = useTranslate();
-  const ofScreen = useContext(UploadProcessContext);
-  const entry = (uploadProcessList ?? ofScreen).find((it) => it.fileName === fileName);
+  const entry = uploadProcessList?.find((it) => it.fileName === fileName);
   if (!entry) return { text: '', percent: 0, isFailed: false };
   const { uploadFailed: isFailed, percentProgress } = entry;
   const percent = percentProgress * 100;
@@ -51,7 +46,7 @@ function ProgressTitle({ file, uploadProcessList, style }: ProgressTitleProps) {
 
 export interface SelectedFileProps {
   file: NamedFile;
-  /** Without one the upload of the screen tells how far the file has come. */
+  /** Tells how far the file has come. */
   uploadProcessList?: readonly UploadOption[];
   isUploading?: boolean;
   disabled?: boolean;

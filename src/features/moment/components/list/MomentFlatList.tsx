@@ -85,5 +85,5 @@ function Moments({ moments, query, isWaiting, refresh, getCap }: MomentsProps) {
 
 const styles = StyleSheet.create({
   rows: { paddingTop: 12 },
-  card: { marginBottom: 0, paddingHorizontal: 15, paddingVertical: 12 },
+  card: { paddingHorizontal: 15, paddingVertical: 12 },
 });
