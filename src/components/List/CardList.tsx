@@ -1,6 +1,7 @@
-import { createContext, use, type Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { chunk } from '@/common/collections';
+import { InCardList } from '@/components/ListItem';
 import { useColumnWidth } from '@/components/SideBySide';
 import { column } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
@@ -25,11 +26,6 @@ interface CardListProps<Item> extends Pick<
   keyExtractor: (item: Item, index: number) => string;
   renderItem: (info: { item: Item; index: number }) => React.ReactNode;
 }
-
-const InCardList = createContext(false);
-
-/** For a card: the list around it brings the distances, and makes those of a row equally high. */
-export const useIsInCardList = () => use(InCardList);
 
 /** A list of cards: two beside each other where there is room, but a single one by itself. */
 export function CardList<Item>({

@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { glyphMap, Icon, type GlyphName } from '@/components/Icon';
-import { useIsInCardList } from '@/components/List';
 import { colors, font, shadow } from '@/components/tokens';
 import { createElement, type Slot } from './createElement';
+import { useIsInCardList } from './inCardList';
 import { getLeftStyle, type LeftElementStyle } from './leftStyle';
 
 export interface ListItemProps<Item> {

@@ -1,2 +1,3 @@
 export { createElement, createElementFromNode, type Slot } from './createElement';
+export { InCardList } from './inCardList';
 export { ListItem, type ListItemProps } from './ListItem';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { keyExtractor } from '@/components/List';
+import { keyExtractor } from '@/components/List/keyExtractor';
 import { groupMenus } from '../../menuItemList';
 import type { MenuItemConfig } from '../../types';
 import { homeGuideOrderOffset } from '../../useHomeGuide';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keyExtractor } from '@/components/List';
+import { keyExtractor } from '@/components/List/keyExtractor';
 import { Text } from '@/components/Text';
 import { colors, font, shadow } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/List';
+import { keyExtractor } from '@/components/List/keyExtractor';
 import { isTablet } from '@/core/appInfo';
 import type { CocCountEntry } from '@/core/unread';
 import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';

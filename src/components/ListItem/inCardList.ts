@@ -1,0 +1,6 @@
+import { createContext, use } from 'react';
+
+export const InCardList = createContext(false);
+
+/** For a card: the list around it brings the distances, and makes those of a row equally high. */
+export const useIsInCardList = () => use(InCardList);
