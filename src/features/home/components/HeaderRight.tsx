@@ -16,7 +16,6 @@ const HeaderButton = ({ Picture, label, onPress }: HeaderButtonProps) => (
   <Pressable
     accessibilityLabel={label}
     accessibilityRole="button"
-    hitSlop={{ top: 2, bottom: 2 }}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
@@ -49,7 +48,7 @@ export function HeaderRight() {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 34, height: 40, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
 });
