@@ -94,6 +94,21 @@ test('a new page holds every item of the grade, and stays open until the service
   expect(lastLog()).toMatchObject({ 操作: '連絡帳を新規', 予約公開: 'check off', '結果 ': '成功' });
 });
 
+test('a new page whose answer was lost can be saved once more', async () => {
+  const kid = findKid(false);
+  await openAs('principal', <ContactBookUpsert />, { action: 'create', kid, day });
+  await typeSummary('よく食べました。');
+  nursery.failures.next(ADD, { cut: true, done: true });
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await typeSummary('よく食べ、よく眠りました。');
+  await press('保存');
+  await settle();
+  const [page, ...others] = pagesOf(day).filter(({ kidId }) => kidId === kid.id);
+  expect(page?.items[0]?.value).toContain('よく眠りました。');
+  expect(others).toEqual([]);
+});
+
 test('nothing is saved before the items of the grade are there', async () => {
   nursery.failures.next('GET grade-item/list', { status: 500 });
   await openDraft({ 6: [{ value: '元気です。' }] });

@@ -1,25 +1,19 @@
+import { useRef } from 'react';
 import { type BizLogContent, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert, useConfirm } from '@/components/alerts';
-import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type LogEntry, noCacheQueryKeys, useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
-import {
-  addContactBookRecord,
-  deleteContactBookRecord,
-  getContactBookDetail,
-  publishOrCancelContactBookRecord,
-  updateContactBookRecord,
-} from './api';
-import { buildSaveBody, type Schedule, toPageDraft } from './rules/upsert';
-import type { ContactBookItem, ContactBookKid, ContactBookRecord, PageDraft } from './types';
+import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
+import { addPage, type PageSave, updatePage } from './savePage';
+import type { ContactBookRecordSave } from './types';
 
-const { getContactBookTeacherList, getContactBookDetail: detail } = noCacheQueryKeys.contactBook;
+const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
 const writing = {
   isSingle: true,
-  refreshes: [getContactBookTeacherList.toKey(), detail.toKey()],
+  refreshes: [getContactBookTeacherList.toKey(), getContactBookDetail.toKey()],
   refusals: {
     CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED: i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED,
     CONTACT_BOOK_RECORD_NOT_FOUND: i18nKeys.CONTACT_BOOK_RECORD_NOT_FOUND,
@@ -39,44 +33,12 @@ const toLogEntry = (operation: string, content: BizLogContent): LogEntry => ({
   ofRefusal: ({ msgKey = '' }) => ({ [RESULT]: `失敗：${msgKey}` }),
 });
 
-export interface SaveArgs {
-  kid: ContactBookKid;
-  /** "yyyy-MM-dd" */
-  day: string;
-  /** What is edited; without it the page is new. */
-  record?: ContactBookRecord;
-  /** As typed, and what of it differs from the record. */
-  draft: PageDraft;
-  changes: Partial<PageDraft>;
-  /** Those of the grade. */
-  items: readonly ContactBookItem[];
-  schedule: Schedule;
-}
-
-/** Others write the same page: only what was changed here goes over its newest state. */
-async function save({ kid, day, record, draft, changes, items, schedule }: SaveArgs) {
-  const page = { kidId: kid.id, day };
-  if (!record) return addContactBookRecord(buildSaveBody(page, draft, items));
-  const { records = [] } = (await getContactBookDetail(kid.id, day)) ?? {};
-  const newest = records.find(({ recordId }) => recordId === record.recordId);
-  if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
-  // What was written for a draft must not reach the parents unseen.
-  if (!newest.isDraft !== !record.isDraft)
-    throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
-  const saved = toPageDraft(newest, schedule);
-  const merged = { ...saved, ...changes };
-  const { isPublic, publicTime } = newest.isDraft ? merged : saved;
-  return updateContactBookRecord(
-    buildSaveBody({ id: newest.recordId, ...page }, { ...merged, isPublic, publicTime }, items),
-  );
-}
-
 const describeSchedule = (isPublic: boolean, publicTime?: DateLike | null) => ({
   予約公開: isPublic ? 'check on' : 'check off',
   予約公開時刻: publicTime ? dateFormat(publicTime, 'HH:mm') : '',
 });
 
-function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: SaveArgs): LogEntry {
+function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageSave): LogEntry {
   const content = { 対象日: day, 園児: kid.name };
   if (!record)
     return toLogEntry(Operation.add, {
@@ -94,6 +56,9 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: SaveA
 /** Saves a new page or a changed one, and closes its editor. */
 export function useSaveContactBookRecord() {
   const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
+  const unanswered = useRef<ContactBookRecordSave[]>([]);
+  const save = (page: PageSave) =>
+    page.record ? updatePage(page) : addPage(page, unanswered.current);
   return useMutation(save, {
     ...writing,
     log: getSaveLog,
