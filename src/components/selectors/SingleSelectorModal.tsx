@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { List } from '@/components/List';
+import { Failure } from '@/components/LoadState';
 import { componentStyle, type SingleSelectorModalTheme } from '@/components/tokens';
 import { ChooseModal } from './ChooseModal';
 import type { SelectorDataItem } from './MultipleSelector';
@@ -19,6 +19,9 @@ export interface SingleSelectorModalProps<Item extends SelectorDataItem> {
   selected?: Pick<SelectorDataItem, 'id'>;
   onConfirm: (item: Item) => void;
   isLoading?: boolean;
+  /** Why there are no items, and how to ask for them again. */
+  error?: unknown;
+  onRetry?: () => unknown;
   theme?: Partial<SingleSelectorModalTheme>;
   itemStyle?: StyleProp<ViewStyle>;
   selectedItemStyle?: StyleProp<ViewStyle>;
@@ -37,6 +40,8 @@ export function SingleSelectorModal<Item extends SelectorDataItem>({
   selected,
   onConfirm,
   isLoading = false,
+  error,
+  onRetry,
   theme: ownTheme,
   itemStyle,
   selectedItemStyle,
@@ -50,11 +55,11 @@ export function SingleSelectorModal<Item extends SelectorDataItem>({
   const { backgroundColor, borderColor, selectedBackgroundColor } = theme;
   return (
     <ChooseModal setVisible={setIsOpen} title={title} visible={isOpen}>
-      {isLoading && <ActivityIndicator style={styles.loading} />}
       <List
         data={dataList}
         keyExtractor={({ id }) => String(id)}
-        ListEmptyComponent={<></>}
+        ListEmptyComponent={error ? <Failure error={error} onRetry={() => onRetry?.()} /> : <></>}
+        refreshing={isLoading}
         renderItem={({ item }) => {
           const isSelected = item.id === selected?.id;
           return (
@@ -87,7 +92,6 @@ export function SingleSelectorModal<Item extends SelectorDataItem>({
 }
 
 const styles = StyleSheet.create({
-  loading: { padding: 10 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,6 +11,7 @@ interface SelectorListProps {
   onRefresh?: () => unknown;
   setVisible: (visible: boolean) => void;
   isLoading?: boolean;
+  error?: unknown;
   theme?: ClassSelectorTheme;
 }
 

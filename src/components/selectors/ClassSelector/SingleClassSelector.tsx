@@ -57,7 +57,7 @@ export function SingleClassSelector({
   ...listSettings
 }: SingleClassSelectorProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const { list, isLoading, isFetching, refresh } = useClassList(listSettings);
+  const { list, error, isLoading, isFetching, refresh } = useClassList(listSettings);
   const [maySeeAll = false] = useFuncPermission([Functionality['すべてのクラス_にアクセス可能']]);
   const rows = buildSingleClassSelectorItemList({
     dataList: list,
@@ -91,13 +91,14 @@ export function SingleClassSelector({
         iconSize={iconSize}
         isLoading={isLoading}
         label={i18nKeys.LABEL_CLASS_SELECTOR}
-        name={current?.name ?? i18nKeys.SELECTOR_ITEM_ALL}
+        name={current?.name ?? (error ? '' : i18nKeys.SELECTOR_ITEM_ALL)}
         onPress={() => setIsOpen((was) => !was)}
         theme={theme}
       />
       <ChooseModal setVisible={setIsOpen} title={i18nKeys.TITLE_CLASS_SELECTOR} visible={isOpen}>
         <SelectorList
           dataList={rows}
+          error={error}
           isLoading={isFetching}
           onOk={choose}
           onRefresh={refresh}

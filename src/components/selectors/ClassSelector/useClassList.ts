@@ -23,7 +23,7 @@ export function useClassList({
   onRefresh,
 }: ClassListSettings) {
   const queryClient = useQueryClient();
-  const { data, isLoading, isFetching } = useCocListQuery(
+  const { data, error, isLoading, isLoadingError, isFetching } = useCocListQuery(
     ignoreTeacherPermission,
     includeClassType0,
   );
@@ -34,6 +34,7 @@ export function useClassList({
     isKnown: (dataList ?? data) !== undefined,
     isLoading,
     isFetching,
+    error: isLoadingError && !dataList ? error : undefined,
     refresh: dataList
       ? onRefresh
       : () => queryClient.invalidateQueries({ queryKey: queryKeys.gradesAndCourseTypes.toKey() }),

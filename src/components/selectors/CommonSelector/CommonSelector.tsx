@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { List } from '@/components/List';
+import { Failure } from '@/components/LoadState';
 import { componentStyle, type ClassSelectorTheme } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
 import { Separator } from './cells';
@@ -11,6 +12,8 @@ export interface CommonSelectorProps<Node> extends RowLook<Node> {
   /** What is drawn as selected, whatever the rows say. */
   selectedIdList?: Iterable<RowId>;
   isLoading?: boolean;
+  /** Why there are no items. */
+  error?: unknown;
   onPress?: (row: TreeRowData<Node>, index: number) => void;
   /** Without it, nothing happens by pulling, and no button offers to reload. */
   onRefresh?: () => unknown;
@@ -27,6 +30,7 @@ export function CommonSelector<Node>({
   dataList = none,
   selectedIdList = none,
   isLoading,
+  error,
   onPress,
   onRefresh,
   disabled = false,
@@ -64,6 +68,9 @@ export function CommonSelector<Node>({
     <List
       data={dataList}
       keyExtractor={({ id }) => String(id)}
+      ListEmptyComponent={
+        error ? <Failure error={error} onRetry={() => onRefresh?.()} /> : undefined
+      }
       ListHeaderComponent={listHeaderComponent}
       onRefresh={onRefresh}
       refreshing={isLoading}

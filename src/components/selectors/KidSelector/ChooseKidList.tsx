@@ -12,6 +12,7 @@ interface ChooseKidListProps {
   dataSource: readonly CocKid[];
   selectedKids?: readonly ChosenKid[];
   isLoading?: boolean;
+  error?: unknown;
   disabled?: boolean;
   singleSelect?: boolean;
   onRowPress: (kid: CocKid, willBeSelected: boolean) => void;
@@ -28,6 +29,7 @@ export function ChooseKidList({
   dataSource,
   selectedKids = none,
   isLoading = false,
+  error,
   disabled,
   singleSelect,
   onRowPress,
@@ -54,6 +56,7 @@ export function ChooseKidList({
         containerStyle={() => styles.row}
         dataList={dataSource}
         disabled={disabled}
+        error={error}
         indentWidth={20}
         keyExtractor={({ id }) => String(id)}
         label="name"

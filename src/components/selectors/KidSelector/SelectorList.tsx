@@ -46,7 +46,11 @@ export function SelectorList<Kid extends ChosenKid>({
   const [transferOut, setTransferOut] = useState(false);
   const [searchText, setSearchText] = useState('');
   const { ticked, isTicked, add, remove, reset } = useKidTicks<Kid | CocKid>(initKids);
-  const { data: kids, isLoading } = useSortedCocKidsQuery({ selectedCoc: selectedClass });
+  const {
+    data: kids,
+    isLoading,
+    loadingError,
+  } = useSortedCocKidsQuery({ selectedCoc: selectedClass });
 
   // By hand, because a list that is made anew with each tick draws all of its rows again.
   const shown = useMemo(
@@ -95,6 +99,7 @@ export function SelectorList<Kid extends ChosenKid>({
       <ChooseKidList
         dataSource={shown}
         disabled={disabled}
+        error={loadingError}
         isLoading={isLoading}
         listHeaderComponent={
           <ListHeader

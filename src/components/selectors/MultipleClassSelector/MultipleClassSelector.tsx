@@ -55,7 +55,7 @@ export function MultipleClassSelector({
 }: MultipleClassSelectorProps) {
   const [isOpen, setIsOpen] = useState(visible);
   const [hasChosenAll, setHasChosenAll] = useState(false);
-  const { list, isKnown, isLoading, isFetching, refresh } = useClassList(listSettings);
+  const { list, isKnown, error, isLoading, isFetching, refresh } = useClassList(listSettings);
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
   const chosen: CocItem[] = selected ? [...selected.classes, ...selected.clubs] : [];
 
@@ -82,6 +82,7 @@ export function MultipleClassSelector({
       />
       <SelectorList
         dataList={buildMultipleClassSelectorItemList({ dataList: list })}
+        error={error}
         isLoading={isFetching}
         onOk={report}
         onRefresh={refresh}

@@ -18,6 +18,7 @@ interface SelectorListProps {
   onRefresh?: () => unknown;
   title?: string;
   isLoading?: boolean;
+  error?: unknown;
   theme?: Partial<ClassSelectorTheme>;
 }
 
@@ -30,6 +31,7 @@ export function SelectorList({
   onRefresh,
   title = i18nKeys.TITLE_CLASS_SELECTOR,
   isLoading,
+  error,
   theme: ownTheme,
 }: SelectorListProps) {
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
@@ -51,6 +53,7 @@ export function SelectorList({
     >
       <MultipleSelectorList
         dataList={dataList}
+        error={error}
         iconComponent={({ data, selected: isSelected }) => (
           <SelectorItem
             containerStyle={styles.item}

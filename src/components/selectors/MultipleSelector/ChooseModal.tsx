@@ -21,6 +21,7 @@ export interface ChooseModalProps<Item extends SelectorDataItem> {
   onOk: (items: Item[]) => ChoiceAnswer;
   title?: string;
   isLoading?: boolean;
+  error?: unknown;
   onRefresh?: () => unknown;
   /** Per level of the tree. */
   indentWidth?: number;
@@ -45,6 +46,7 @@ export function ChooseModal<Item extends SelectorDataItem>({
   onOk,
   title,
   isLoading,
+  error,
   onRefresh,
   indentWidth = 20,
   theme,
@@ -77,6 +79,7 @@ export function ChooseModal<Item extends SelectorDataItem>({
         centerComponent={(row) => <Center item={row} theme={theme} />}
         containerStyle={() => styles.row}
         dataList={dataList}
+        error={error}
         isLoading={isLoading}
         keyExtractor={getKey}
         label={getName}

@@ -34,6 +34,8 @@ export interface MultipleSelectorProps<Item extends SelectorDataItem> {
   itemCenterInModalComponent?: ChooseModalProps<Item>['itemCenterComponent'];
   itemRightInModalComponent?: ChooseModalProps<Item>['itemRightComponent'];
   isLoading?: boolean;
+  /** Why there are no items. */
+  error?: unknown;
   style?: StyleProp<ViewStyle>;
   chooseRowStyle?: StyleProp<ViewStyle>;
   theme?: Partial<ClassSelectorTheme>;
@@ -57,6 +59,7 @@ export function MultipleSelector<Item extends SelectorDataItem>({
   itemCenterInModalComponent,
   itemRightInModalComponent,
   isLoading = false,
+  error,
   style,
   chooseRowStyle,
   theme: ownTheme,
@@ -70,6 +73,10 @@ export function MultipleSelector<Item extends SelectorDataItem>({
     isAllSelected: () => chosenItems.length === dataList.length,
     getSelectedItem: () => chosenItems,
   }));
+  const all = {
+    item: { id: ROOT_ID, name: i18nKeys.QK_ALL },
+    children: dataList.map((item) => ({ item })),
+  };
   const changeVisible = (visible: boolean) => {
     modalVisibleChange?.(visible);
     setIsOpen(visible);
@@ -90,12 +97,8 @@ export function MultipleSelector<Item extends SelectorDataItem>({
       />
       <ChooseModal
         closeSelector={() => changeVisible(false)}
-        dataList={[
-          {
-            item: { id: ROOT_ID, name: i18nKeys.QK_ALL },
-            children: dataList.map((item) => ({ item })),
-          },
-        ]}
+        dataList={error ? none : [all]}
+        error={error}
         isLoading={isLoading}
         itemCenterComponent={itemCenterInModalComponent}
         itemLeftComponent={itemLeftInModalComponent}

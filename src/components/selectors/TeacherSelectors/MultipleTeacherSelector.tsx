@@ -16,7 +16,7 @@ export interface MultipleTeacherSelectorProps extends Omit<
 }
 
 export function MultipleTeacherSelector({ ref, ...props }: MultipleTeacherSelectorProps) {
-  const { data, isFetching, refetch } = useTeacherListQuery();
+  const { data, error, isLoadingError, isFetching, refetch } = useTeacherListQuery();
   useImperativeHandle(ref, () => ({
     getSelectedTeacher: () => {
       const ids = new Set(props.selected?.map(({ id }) => id));
@@ -27,6 +27,7 @@ export function MultipleTeacherSelector({ ref, ...props }: MultipleTeacherSelect
     <MultipleSelector
       chooseRowLabel={i18nKeys.QK_STAFF_SELECTOR_LABEL}
       dataList={data}
+      error={isLoadingError && error}
       isLoading={isFetching}
       modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
       onRefreshInModal={refetch}

@@ -17,7 +17,7 @@ export interface MultipleTeacherTeamSelectorProps extends Omit<
 }
 
 export function MultipleTeacherTeamSelector({ ref, ...props }: MultipleTeacherTeamSelectorProps) {
-  const { data, isFetching, refetch } = useTeacherTeamListQuery();
+  const { data, error, isLoadingError, isFetching, refetch } = useTeacherTeamListQuery();
   const selector = useRef<MultipleSelectorHandle<TeacherTeam>>(null);
   useImperativeHandle(ref, () => ({
     getSelectedTeacher: () => {
@@ -32,6 +32,7 @@ export function MultipleTeacherTeamSelector({ ref, ...props }: MultipleTeacherTe
     <MultipleSelector
       chooseRowLabel={i18nKeys.QK_TEACHER_TEAM_SELECTOR_LABEL}
       dataList={data}
+      error={isLoadingError && error}
       isLoading={isFetching}
       modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
       onRefreshInModal={refetch}

@@ -10,11 +10,13 @@ export type SingleTeacherSelectorModalProps = Omit<ModalProps, 'dataList' | 'isL
 const none: InstitutionTeacher[] = [];
 
 export function SingleTeacherSelectorModal(props: SingleTeacherSelectorModalProps) {
-  const { data = none, isFetching } = useTeacherListQuery();
+  const { data = none, error, isLoadingError, isFetching, refetch } = useTeacherListQuery();
   return (
     <SingleSelectorModal
       dataList={data}
+      error={isLoadingError && error}
       isLoading={isFetching}
+      onRetry={refetch}
       title={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
       {...props}
     />
