@@ -1,2 +1,2 @@
 export { BusSelector } from './components/BusSelector';
-export { useLocationPermission } from './sharing/useLocationPermission';
+export { useLocationPermission } from './sharing/device/useLocationPermission';

@@ -4,7 +4,7 @@ import { i18nKeys } from '@/i18n';
 
 /** The header's button of the Bus screen, which does not wait for all that sharing takes. */
 export const BusSharingBtn = lazyPart(
-  () => import('./StartSharing').then((it) => it.StartSharing),
+  () => import('./start/StartSharing').then((it) => it.StartSharing),
   {
     Placeholder: () => null,
     Failed: ({ onRetry }) => (

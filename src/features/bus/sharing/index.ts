@@ -1,6 +1,6 @@
 export { BusSharingBtn } from './BusSharingBtn';
-export { StartOrStopLocating } from './StartOrStopLocating';
-export { useLocationAuthorization } from './useLocationAuthorization';
+export { StartOrStopLocating } from './start/StartOrStopLocating';
+export { useLocationAuthorization } from './start/useLocationAuthorization';
 export { useLocationBusId } from './useLocationBusId';
-export { useLocationBusList } from './useLocationBusList';
-export { useStartOrStopLocating } from './useStartOrStopLocating';
+export { useLocationBusList } from './start/useLocationBusList';
+export { useStartOrStopLocating } from './start/useStartOrStopLocating';

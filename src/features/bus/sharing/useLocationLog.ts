@@ -13,7 +13,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { appState } from '@/platform/appState';
 import { recordBusHeartbeatInfo } from '../api';
 import { BusTypeKeyEnum, type LocatedBus } from '../types';
-import { useForegroundService } from './useForegroundService';
+import { useForegroundService } from './device/useForegroundService';
 
 interface SharingRecord {
   operationName: string;

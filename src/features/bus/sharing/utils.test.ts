@@ -10,7 +10,6 @@ const setting: BusLocationSetting = {
 const at = (time: string) => new Date(`2026-06-10T${time}:00`);
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['06:59', '07:00,09:00', false],

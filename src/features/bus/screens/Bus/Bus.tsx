@@ -46,10 +46,10 @@ export function Bus() {
   function changeTab(next: number) {
     if (!hasModalSelectorShow) setChosenKey(tabs[next]?.key);
   }
-  function leave({ preventDefault, goBack }: GoBackHandle) {
+  function leave({ preventDefault, isLedElsewhere, goBack }: GoBackHandle) {
     preventDefault();
     const go = () => {
-      if (getPreviousRoute(navigation)?.name === 'menuCenter') goBack();
+      if (isLedElsewhere || getPreviousRoute(navigation)?.name === 'menuCenter') goBack();
       else navigation.navigate('rootTabs');
     };
     if (tabs[index]?.key === 'toukouenn' && toukouennSelectKidCount > 0) confirm(go);

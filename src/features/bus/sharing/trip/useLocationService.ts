@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { busLocationSlice, store, useSelector } from '@/core/store';
-import { realtimeDBOf } from '../realtime';
-import { HEARTBEAT_TIMER_INTERVAL } from './constants';
+import { realtimeDBOf } from '../../realtime';
+import { letScreenSleep } from '../device/keepScreenAwake';
+import { getWatchOptions } from '../device/positionRequests';
+import { useLocationBusId } from '../useLocationBusId';
+import { useLocationLog } from '../useLocationLog';
 import { forgetTrip, rememberTrip } from './interruptedTrip';
-import { letScreenSleep } from './keepScreenAwake';
-import { useLocationBusId } from './useLocationBusId';
 import { useLocationError } from './useLocationError';
-import { useLocationLog } from './useLocationLog';
 import { useLocationWorker } from './useLocationWorker';
 import { useReports } from './useReports';
-import { getWatchOptions } from './watchOptions';
+
+const HEARTBEAT_TIMER_INTERVAL = 60_000;
 
 /** Shares the bus that the store holds, from the moment it appears there until it is gone. */
 export function useLocationService() {

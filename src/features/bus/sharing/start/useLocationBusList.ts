@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { BusLimit } from '@/common/constant/buses';
 import { useHeld } from '@/core/hooks';
-import { useLocationBusListQuery } from '../queries';
-import { BusTypeKeyEnum, type SchoolBus } from '../types';
+import { useLocationBusListQuery } from '../../queries';
+import { BusTypeKeyEnum, type SchoolBus } from '../../types';
 
 const busesOf = (trip: BusLimit, buses?: SchoolBus[]) =>
   buses?.filter(({ busLimit }) => busLimit === BusLimit.GoAndLeave || busLimit === trip);

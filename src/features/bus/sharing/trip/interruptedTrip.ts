@@ -29,7 +29,7 @@ export async function endInterruptedTrip(): Promise<string | undefined> {
     await tabStorage.remove(KEY);
     const { institutionId, busId, busName, time }: Trip = JSON.parse(text);
     if (Date.now() - time > PATIENCE) return undefined;
-    const { realtimeDBOf } = await import('../realtime');
+    const { realtimeDBOf } = await import('../../realtime');
     realtimeDBOf(institutionId).clearBus({ busId, time: Date.now() }).catch(report);
     return busName;
   } catch (error) {

@@ -4,18 +4,18 @@ import { guid } from '@/common/guid';
 import { useAlert } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
 import { i18nKeys } from '@/i18n';
-import { useFirebaseRealtimeDB } from '../realtime';
-import type { BusLocationSetting, BusTypeKeyEnum, LocatedBus } from '../types';
-import { GEO_OPTIONS } from './constants';
-import { getCurrentPositionWithRetry } from './getCurrentPositionWithRetry';
-import { useLocationLog } from './useLocationLog';
-import { useLocationPermission } from './useLocationPermission';
-import { failureOf } from './useStartOrStopLocating';
+import { useFirebaseRealtimeDB } from '../../realtime';
+import type { BusLocationSetting, BusTypeKeyEnum, LocatedBus } from '../../types';
+import { getCurrentPositionWithRetry } from '../device/getCurrentPositionWithRetry';
+import { GEO_OPTIONS } from '../device/positionRequests';
+import { useLocationPermission } from '../device/useLocationPermission';
+import { useLocationLog } from '../useLocationLog';
 import {
   getBusDirectionByCurrentTime,
   getBusLocationDirection,
   type LocatableDirection,
-} from './utils';
+} from '../utils';
+import { failureOf } from './useStartOrStopLocating';
 
 interface Preparation {
   locationSetting?: BusLocationSetting;

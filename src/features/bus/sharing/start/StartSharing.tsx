@@ -2,17 +2,17 @@ import { useAlert, useConfirm } from '@/components/alerts';
 import { useNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { useLocationSetting } from '../queries';
-import { LocationConfirm } from './LocationConfirm';
+import { useLocationSetting } from '../../queries';
+import { useLocationBusId } from '../useLocationBusId';
+import { getStopTime } from '../utils';
+import { LocationConfirm } from './confirm/LocationConfirm';
 import { StartOrStopLocating } from './StartOrStopLocating';
 import { useLocationAuthorization } from './useLocationAuthorization';
-import { useLocationBusId } from './useLocationBusId';
 import { useLocationBusList } from './useLocationBusList';
 import { usePreparation } from './usePreparation';
 import { useStartOrStopLocating } from './useStartOrStopLocating';
-import { getStopTime } from './utils';
 // Loaded with the button, so that a trip does not begin without its service.
-import './SharedBusBall';
+import '../trip/SharedBusBall';
 
 /** Begins to share the position of a bus, or leads to the bus that this device shares. */
 export function StartSharing() {

@@ -2,7 +2,7 @@ import { type ButtonProps } from '@/components/Button';
 import { RightComponent } from '@/components/ScreenHeader';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { useLocationBusId } from './useLocationBusId';
+import { useLocationBusId } from '../useLocationBusId';
 
 interface StartOrStopLocatingProps {
   title?: string;

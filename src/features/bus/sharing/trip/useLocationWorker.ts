@@ -4,10 +4,10 @@ import { store } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { location } from '@/platform/location';
 import type { LocationError, WatchRequest } from '@/platform/location/types';
+import { startTimer } from '@/platform/timers';
+import { useForegroundService } from '../device/useForegroundService';
+import { useLocationLog } from '../useLocationLog';
 import { useAutoStop } from './useAutoStop';
-import { useForegroundService } from './useForegroundService';
-import { useLocationLog } from './useLocationLog';
-import { useRepeatRunner } from './useRepeatRunner';
 
 /** "init" is the position with which the sharing starts. */
 export type ReportType = 'init' | 'distanceChange';
@@ -15,6 +15,29 @@ export type ReportType = 'init' | 'distanceChange';
 export interface Fix {
   coords: { latitude: number; longitude: number };
   provider?: string;
+}
+
+/** Runs something again and again, in the background too, as long as a bus is shared. */
+function useRepeatRunner(interval = 5000) {
+  const cancel = useRef<(() => void) | undefined>(undefined);
+
+  function stop() {
+    cancel.current?.();
+    cancel.current = undefined;
+  }
+
+  function start(run: () => void) {
+    function tick() {
+      cancel.current = undefined;
+      if (!store.getState().busLocation.bus) return;
+      // First, so that the run itself can stop what follows.
+      cancel.current = startTimer(tick, interval);
+      run();
+    }
+    cancel.current ??= startTimer(tick, interval);
+  }
+
+  return { start, stop };
 }
 
 interface Worker {

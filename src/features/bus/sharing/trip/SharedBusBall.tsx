@@ -1,8 +1,8 @@
 import { openLink } from '@/core/openLink';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
+import { useLocationBusId } from '../useLocationBusId';
 import { FloatBall } from './FloatBall';
-import { useLocationBusId } from './useLocationBusId';
 import { useLocationService } from './useLocationService';
 
 export interface SharedBusBallProps {

@@ -4,8 +4,8 @@ import { openLink } from '@/core/openLink';
 import { busLocationSlice, store } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { appState } from '@/platform/appState';
-import { useLocationLog } from './useLocationLog';
-import { useLocationPermission } from './useLocationPermission';
+import { useLocationPermission } from '../device/useLocationPermission';
+import { useLocationLog } from '../useLocationLog';
 
 interface SharingError {
   error: { code: number; message: string };

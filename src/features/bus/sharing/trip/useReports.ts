@@ -3,13 +3,14 @@ import { BusLimit } from '@/common/constant/buses';
 import { dateFormat } from '@/common/dates';
 import { isTestBuild } from '@/core/config';
 import { busLocationSlice, store } from '@/core/store';
-import { type HttpResult, useFirebaseRealtimeDB } from '../realtime';
-import { BusTypeKeyEnum } from '../types';
-import { MIN_REPORT_TIMER_INTERVAL } from './constants';
-import { useLocationLog } from './useLocationLog';
+import { type HttpResult, useFirebaseRealtimeDB } from '../../realtime';
+import { BusTypeKeyEnum } from '../../types';
+import { useLocationLog } from '../useLocationLog';
 import type { Fix, ReportType } from './useLocationWorker';
 
 const { setAlreadyReportedRoute, setCurrentPosition, setLastReportTime } = busLocationSlice.actions;
+/** The least time between two reports of a position. */
+const MIN_REPORT_TIMER_INTERVAL = 1000;
 const getSharing = () => store.getState().busLocation;
 
 /** Turns the positions of the shared bus into what parents see, and keeps a log of it. */

@@ -1,7 +1,22 @@
 import type { BusLocationState } from '@/core/store';
-import type { WatchRequest } from '@/platform/location/types';
-import { BASE_OPTIONS } from './constants';
+import type { PositionRequest, WatchRequest } from '@/platform/location/types';
 import type { LocationManager } from './getCurrentPositionWithRetry';
+
+export const BASE_OPTIONS = {
+  enableHighAccuracy: true,
+  showLocationDialog: true,
+  forceRequestLocation: true,
+  forceLocationManager: false,
+} satisfies WatchRequest;
+
+/** For the first position of a trip. */
+export const GEO_OPTIONS = {
+  ...BASE_OPTIONS,
+  accuracy: { android: 'high', ios: 'nearestTenMeters' },
+  distanceFilter: 0,
+  timeout: 10_000,
+  maximumAge: 600_000,
+} satisfies PositionRequest;
 
 /** Stays until the app ends, whoever is signed in: Google's has found nothing on this phone. */
 let forceLocationManager = false;

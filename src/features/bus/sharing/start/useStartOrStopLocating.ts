@@ -3,11 +3,11 @@ import { promiseTimeout } from '@/common/async';
 import { useConfirm } from '@/components/alerts';
 import { busLocationSlice, store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { type HttpResult, useFirebaseRealtimeDB } from '../realtime';
-import type { LocatedBus, SchoolBus } from '../types';
-import { keepScreenAwake, letScreenSleep } from './keepScreenAwake';
-import { useLocationLog } from './useLocationLog';
-import type { LocatableDirection } from './utils';
+import { type HttpResult, useFirebaseRealtimeDB } from '../../realtime';
+import type { LocatedBus, SchoolBus } from '../../types';
+import { keepScreenAwake, letScreenSleep } from '../device/keepScreenAwake';
+import { useLocationLog } from '../useLocationLog';
+import type { LocatableDirection } from '../utils';
 
 interface BusLists {
   goShoolBusList?: SchoolBus[];

@@ -5,9 +5,9 @@ import { useNavigation } from '@/core/navigation';
 import { busLocationSlice, store } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { appState } from '@/platform/appState';
-import { useFirebaseRealtimeDB } from '../realtime';
-import { useLocationLog } from './useLocationLog';
-import { hasLocationSharingTimedOut } from './utils';
+import { useFirebaseRealtimeDB } from '../../realtime';
+import { useLocationLog } from '../useLocationLog';
+import { hasLocationSharingTimedOut } from '../utils';
 
 const { setStoppedByOverTime, stopLocation } = busLocationSlice.actions;
 const getSharing = () => store.getState().busLocation;

@@ -3,7 +3,7 @@ import { type SettingAlertOptions, usePermission } from '@/components/permission
 import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { permissions } from '@/platform/permissions';
-import { useLocationLog } from './useLocationLog';
+import { useLocationLog } from '../useLocationLog';
 
 const openBus = () => openLink('rezuvevozer://bus');
 

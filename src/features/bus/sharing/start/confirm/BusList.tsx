@@ -1,10 +1,13 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { EmptyListLegacy } from '@/components/EmptyList';
 import { Icon } from '@/components/Icon';
+import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { SharingFlag } from '../../components/SharingFlag';
-import { BusTypeKeyEnum, type SchoolBus } from '../../types';
+import { SharingFlag } from '../../../components/SharingFlag';
+import { BusTypeKeyEnum, type SchoolBus } from '../../../types';
+import { TitleRow } from './TitleRow';
 
 interface BusListItemProps {
   selectedBusId?: number;
@@ -32,7 +35,7 @@ function useTimeLine(bus: SchoolBus, direction: BusTypeKeyEnum) {
   return departure ? `${departure}\u3000${arrival}` : arrival;
 }
 
-export function BusListItem({
+function BusListItem({
   selectedBusId,
   bus,
   direction = BusTypeKeyEnum.GoSchool,
@@ -71,7 +74,45 @@ export function BusListItem({
   );
 }
 
+interface BusListProps {
+  selectedBusId?: number;
+  direction: BusTypeKeyEnum;
+  busList: SchoolBus[];
+  locatingBusIdList: number[];
+  onChangeSelectedBus: (busId: number) => void;
+}
+
+export const BusList = ({
+  selectedBusId,
+  direction,
+  busList,
+  locatingBusIdList,
+  onChangeSelectedBus,
+}: BusListProps) => (
+  <View>
+    <TitleRow title={i18nKeys.BUS_SELECT_LABEL} />
+    <ScrollView accessibilityRole="radiogroup" style={styles.list}>
+      {busList.map((bus, index) => (
+        <View key={keyExtractor(index, bus.id)} style={index > 0 && styles.line}>
+          <BusListItem
+            bus={bus}
+            direction={direction}
+            locatingBusIdList={locatingBusIdList}
+            onPress={onChangeSelectedBus}
+            selectedBusId={selectedBusId}
+          />
+        </View>
+      ))}
+      {busList.length === 0 && <EmptyListLegacy height={HEIGHT} />}
+    </ScrollView>
+  </View>
+);
+
+const HEIGHT = 200;
+
 const styles = StyleSheet.create({
+  list: { height: HEIGHT, flexGrow: 0 },
+  line: { borderTopWidth: 1, borderTopColor: colors.line.secondary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, paddingHorizontal: 8 },
   selected: { backgroundColor: colors.background.blueItem },
   picture: { width: 26, height: 26 },

@@ -1,7 +1,7 @@
 import { location } from '@/platform/location';
 import type { DevicePosition } from '@/platform/location/types';
-import { GEO_OPTIONS } from './constants';
 import { getCurrentPositionWithRetry, type LocationManager } from './getCurrentPositionWithRetry';
+import { GEO_OPTIONS } from './positionRequests';
 
 const fix: DevicePosition = { coords: { latitude: 35, longitude: 139, accuracy: 5 }, timestamp: 1 };
 const getCurrent = jest.spyOn(location, 'getCurrent');

@@ -1,1 +1,0 @@
-export { LocationConfirm } from './LocationConfirm';
