@@ -3,11 +3,13 @@ import type {
   ContactBookRecordParentStatus,
   ContactBookRecordTeacherStatus,
 } from '@/common/constant/contactBook';
-import { type DateLike, getDateStr } from '@/common/dates';
+import { Functionality } from '@/common/constant/functionality';
+import { type DateLike, getDateStr, mergeDateAndTime, timeToDate, toLocal } from '@/common/dates';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
 import {
   defaultContactBookDisplaySetting,
   TeacherOption,
+  useFuncPermission,
   useTeacherOptionQuery,
 } from '@/core/teacher';
 import {
@@ -119,3 +121,24 @@ export const useContactBookDisplaySetting = () =>
     TeacherOption.CONTACT_BOOK_DISPLAY_SETTING,
     defaultContactBookDisplaySetting,
   );
+
+/** Whether new records of a grade publish themselves, and when on the day. */
+export function useScheduleDefault(gradeId: number, day: DateLike) {
+  const { data: setting } = useContactBookGradeSettingQuery((settings) =>
+    settings.find((it) => it.gradeId === gradeId),
+  );
+  return {
+    isSchedulePublic: setting?.allowSchedulePublic ?? false,
+    schedulePublicTime: mergeDateAndTime(
+      toLocal(day),
+      timeToDate(setting?.schedulePublicTime ?? '00:00'),
+      'm',
+    ),
+  };
+}
+
+/** What the teacher may do with the contact book, besides reading it. */
+export function useContactBookPermission() {
+  const [hasEditPermission] = useFuncPermission([Functionality['連絡帳_編集']]);
+  return { hasEditPermission };
+}

@@ -6,11 +6,10 @@ import { useDraft } from '@/components/form';
 import type { Routes } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useSaveContactBookRecord } from './mutations';
-import { useContactBookDay, useContactBookSetting } from './queries';
+import { useContactBookDay, useContactBookSetting, useScheduleDefault } from './queries';
 import { getBuiltinImageItem, getBuiltinSummaryItem } from './rules/items';
 import { type Fault, findFault, toPageDraft } from './rules/upsert';
 import type { ContactBookItem, ItemValueMap } from './types';
-import { useScheduleDefault } from './useScheduleDefault';
 
 const faultTexts: Record<Fault, string> = {
   missing: i18nKeys.CONTACT_BOOK_REQUIRED_FIELD,

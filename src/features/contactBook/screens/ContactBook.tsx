@@ -10,8 +10,7 @@ import { i18nKeys } from '@/i18n';
 import { ClassSelector } from '../components/list/ClassSelector';
 import { FromParentTab } from '../components/list/FromParentTab';
 import { FromTeacherTab } from '../components/list/FromTeacherTab';
-import { StatusFilter, type TabKey } from '../components/list/StatusFilter';
-import { StatusFilterProvider } from '../components/list/StatusFilterProvider';
+import { StatusFilter, StatusFilterProvider, type TabKey } from '../components/list/StatusFilter';
 import { useSelectedDate } from '../components/list/useDayList';
 import { ContactBookDetail, ContactBookUpsert } from '../routes';
 

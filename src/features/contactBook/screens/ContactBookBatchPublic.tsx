@@ -17,10 +17,9 @@ import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { useClassSelectorResult } from '../components/list/useDayList';
 import { Card } from '../components/record/Card';
 import { useContactBookPublishOrCancel } from '../mutations';
-import { useContactBookTeacherRecordList } from '../queries';
+import { useContactBookTeacherRecordList, useScheduleDefault } from '../queries';
 import { isWaiting } from '../rules/dayList';
 import type { ContactBookListRow } from '../types';
-import { useScheduleDefault } from '../useScheduleDefault';
 
 const modes = [
   { value: 'now', label: i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_NOW },

@@ -17,10 +17,10 @@ import { Summary } from '../components/record/Summary';
 import { ToggleBtn } from '../components/record/ToggleBtn';
 import { ScheduledTime } from '../components/ScheduledTime';
 import { TeacherStatusStamp } from '../components/StatusChip';
+import { useContactBookPermission } from '../queries';
 import { getContactBookTeacherStatus, getScheduledTime } from '../rules/dayList';
 import type { ContactBookRecord } from '../types';
 import { useContactBookDetail } from '../useContactBookDetail';
-import { useContactBookPermission } from '../useContactBookPermission';
 import { useSideTitle } from '../useSideTitle';
 
 /** What parents or teachers wrote about a kid on a day. */

@@ -1,6 +1,9 @@
 import { useState, type ReactElement } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { FieldRow } from '@/components/Card';
-import { AddValueBtn } from './AddValueBtn';
+import { Icon } from '@/components/Icon';
+import { colors } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
 import {
   type SelectedEntry,
   SelectedValueList,
@@ -37,10 +40,9 @@ export function EntriesItem<Entry extends SelectedEntry>({
   maxRecordCount,
   firstEntry,
   renderDialog,
-  valueFormatter,
-  showRecordTime,
-  optionStyle,
+  ...list
 }: EntriesItemProps<Entry>) {
+  const translate = useTranslate();
   const [visible, setVisible] = useState(false);
   const [edited, setEdited] = useState(NEW);
   function open(index: number) {
@@ -52,30 +54,45 @@ export function EntriesItem<Entry extends SelectedEntry>({
     const isNew = edited === NEW;
     onChange(isNew ? [...value, entry] : value.map((it, at) => (at === edited ? entry : it)));
   }
+  const add = {
+    accessibilityLabel: `${title} ${translate(i18nKeys.QK_CREATE)}`,
+    accessibilityRole: 'button',
+    onPress: () => open(NEW),
+  } as const;
+  const isFull = value.length >= maxRecordCount;
+  const glyph = <Icon color={colors.icon.primary} name="zp-add" size={16} />;
   return (
     <>
-      <FieldRow
-        headerRight={
-          <AddValueBtn
-            hide={value.length >= maxRecordCount}
-            itemName={title}
-            onPress={() => open(NEW)}
-          />
-        }
-        label={title}
-        required={required}
-      >
-        {value.length > 0 && (
+      {value.length === 0 && !isFull ? (
+        // Nothing else in the row can be meant.
+        <Pressable {...add} style={({ pressed }) => pressed && styles.pressedRow}>
+          <FieldRow headerRight={glyph} label={title} required={required} />
+        </Pressable>
+      ) : (
+        <FieldRow
+          headerRight={
+            !isFull && (
+              <Pressable
+                {...add}
+                hitSlop={10}
+                style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+              >
+                {glyph}
+              </Pressable>
+            )
+          }
+          isBelow
+          label={title}
+          required={required}
+        >
           <SelectedValueList
+            {...list}
             onDeletePress={(index) => onChange(value.filter((_, at) => at !== index))}
             onItemPress={open}
-            optionStyle={optionStyle}
-            showRecordTime={showRecordTime}
-            valueFormatter={valueFormatter}
             values={value}
           />
-        )}
-      </FieldRow>
+        </FieldRow>
+      )}
       {renderDialog({
         visible,
         initialValue: value[edited] ?? firstEntry,
@@ -85,3 +102,9 @@ export function EntriesItem<Entry extends SelectedEntry>({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  add: { margin: -4, padding: 4 },
+  pressed: { opacity: 0.6 },
+  pressedRow: { backgroundColor: colors.background.blueItem },
+});

@@ -61,7 +61,7 @@ export function SingleChoicePicker({
             onChange={setTime}
             time={time}
           />
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={styles.title} variant="title">
             {itemName}
           </Text>
         </>
@@ -90,7 +90,7 @@ export function SingleChoicePicker({
 
 const styles = StyleSheet.create({
   ground: { marginBottom: 16, borderRadius: 10, backgroundColor: colors.background.secondary },
-  title: { marginBottom: 10, fontSize: font.size.l, fontWeight: font.weight.bold },
+  title: { marginBottom: 10 },
   options: { alignItems: 'center', justifyContent: 'center', height: 180, overflow: 'hidden' },
   option: { fontWeight: font.weight.bold, textAlign: 'center' },
 });

@@ -1,14 +1,20 @@
-import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { StyleSheet } from 'react-native';
+import {
+  ContactBookItemTarget,
+  ContactBookRecordTeacherStatus,
+  ContactBookRecordType,
+} from '@/common/constant/contactBook';
 import { getDateStr } from '@/common/dates';
-import { ListButton } from '@/components/Button';
+import { Button, ListButton } from '@/components/Button';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
-import { useContactBookTeacherRecordList } from '../../queries';
+import { useContactBookPermission, useContactBookTeacherRecordList } from '../../queries';
 import { getContactBookTeacherStatus, isWaiting } from '../../rules/dayList';
-import { useContactBookPermission } from '../../useContactBookPermission';
+import type { ContactBookListRow } from '../../types';
+import { TeacherStatus } from '../StatusChip';
 import { DayList } from './DayList';
-import { useTeacherStatus } from './StatusFilterProvider';
-import { TeacherListItem } from './TeacherListItem';
+import { ListItem } from './ListItem';
+import { useTeacherStatus } from './StatusFilter';
 import { useClassSelectorResult, useDayList, useSelectedDate } from './useDayList';
 
 /** What the teachers write home on the day; the drafts that nobody has scheduled go out together. */
@@ -48,3 +54,40 @@ export function FromTeacherTab() {
     </>
   );
 }
+
+interface TeacherListItemProps extends ContactBookListRow<ContactBookRecordTeacherStatus> {
+  canWrite?: boolean;
+}
+
+/** What the teachers wrote about a kid; who may write begins here. */
+function TeacherListItem({ status, record, day, canWrite, ...row }: TeacherListItemProps) {
+  const { kid } = row;
+  const navigation = useNavigation();
+  const canCreate = status === ContactBookRecordTeacherStatus.NotCreated && canWrite;
+  const open = () =>
+    navigation.navigate('contactBookDetail', {
+      kidId: kid.id,
+      type: ContactBookRecordType.Teacher,
+      day,
+    });
+  return (
+    <ListItem
+      {...row}
+      handlePress={record ? open : undefined}
+      statusElement={
+        canCreate ? (
+          <Button
+            containerStyle={styles.create}
+            onPress={() => navigation.navigate('contactBookUpsert', { action: 'create', kid, day })}
+            title={i18nKeys.QK_CREATE}
+            type="outline"
+          />
+        ) : (
+          <TeacherStatus status={status} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ create: { width: 80, minHeight: 30 } });

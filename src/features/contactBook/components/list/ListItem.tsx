@@ -39,11 +39,11 @@ export function ListItem({
               {kid.furiGana ?? ''}
             </Text>
             <View style={styles.nameLine}>
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} style={styles.name} variant="title">
                 {kid.name}
               </Text>
               {leave && (
-                <Text prefix="（" style={styles.leave} suffix="）">
+                <Text numberOfLines={1} prefix="（" style={styles.leave} suffix="）">
                   {getLeaveContentTextMessageKey(leave.content)}
                 </Text>
               )}
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 2 },
   reading: { color: colors.text.secondary, fontSize: font.size.xs },
   nameLine: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
-  leave: { flexShrink: 0, color: colors.text.third },
+  name: { flexShrink: 1 },
+  // Gives way before the name does.
+  leave: { flexShrink: 1000, color: colors.text.third },
   content: { lineHeight: font.size.m * 1.6 },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FieldGroup } from '@/components/Card';
 import { Text } from '@/components/Text';
-import { font } from '@/components/tokens';
 
 interface CardProps {
   /** A text key, or the name of an item. */
@@ -17,7 +16,7 @@ export const Card = ({ title, titleRightElement, containerStyle, children }: Car
   <FieldGroup style={[styles.card, containerStyle]}>
     {!!title && (
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title} variant="title">
           {title}
         </Text>
         {titleRightElement}
@@ -38,5 +37,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 8,
   },
-  title: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  // A name without a blank breaks, too.
+  title: { flexShrink: 1, minWidth: 0 },
 });

@@ -25,7 +25,7 @@ export const KidBar = ({ kid, day, transparent = false }: KidBarProps) => (
             {kid.furiGana}
           </Text>
         )}
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} variant="title">
           {kid.name}
         </Text>
       </View>
@@ -49,6 +49,5 @@ const styles = StyleSheet.create({
   },
   names: { flex: 1, gap: 2 },
   reading: { color: colors.text.secondary, fontSize: font.size.xs },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   day: { color: colors.text.secondary },
 });

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { FieldRow } from '@/components/Card';
+import { Icon } from '@/components/Icon';
 import { Failure, Loading } from '@/components/LoadState';
-import { i18nKeys } from '@/i18n';
+import { colors } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { useRefParentDetail } from '../../useContactBookDetail';
 import { Card } from './Card';
-import { CloseGlyph } from './CloseGlyph';
 import { Summary } from './Summary';
 
 interface RefToParentProps {
@@ -47,6 +48,21 @@ export function RefToParent({ visible, kidId, day, onClose }: RefToParentProps) 
     >
       <Summary imageItem={imageItem} summaryItem={summaryItem} />
     </Card>
+  );
+}
+
+function CloseGlyph({ onClose }: { onClose: () => void }) {
+  const translate = useTranslate();
+  return (
+    <Pressable
+      accessibilityLabel={translate(i18nKeys.QK_CLOSE)}
+      accessibilityRole="button"
+      hitSlop={10}
+      onPress={onClose}
+      style={({ pressed }) => pressed && { opacity: 0.6 }}
+    >
+      <Icon color={colors.icon.primary} name="refuse" size={24} />
+    </Pressable>
   );
 }
 
