@@ -102,6 +102,7 @@ test('a teacher applies for kids; who had applied already keeps the own applicat
 
 test('the words to the parents follow the chosen applications until somebody changes them', async () => {
   const { snap, kid } = findSnap(2, ({ status }) => status === 2);
+  snap.publicDate = null;
   await openAs('principal', <ApplyReply />, {
     snapIdList: [snap.id],
     kidList: [{ kidId: kid.id, kidName: kid.name }],
@@ -122,19 +123,20 @@ test('the words to the parents follow the chosen applications until somebody cha
   await press('送信');
   await answerAlert('申込が見つかりません。');
   expect(logged().at(-1)).toMatchObject({ 結果: '失敗：申込が見つかりません。' });
+  // The parents are told, but the answer is lost: another press must not tell them again.
+  nursery.failures.next('POST applySnap/publish', { cut: true, done: true });
   await press('送信');
-  await settle();
-  expect(bodies('POST applySnap/publish').at(-1)).toEqual({
+  await answerAlert('ネットワークに接続していません。');
+  await press('送信');
+  await answerAlert('申込が変更されたか、処理できません。');
+  const [, sent, ...others] = nursery.requests('POST applySnap/publish');
+  expect(others).toEqual([]);
+  expect(sent?.headers).toHaveProperty('ignoreretry', 'true');
+  expect(sent?.body).toEqual({
     snapIdList: [snap.id],
     kidIdList: [kid.id],
     isPublishSnapForChildren: true,
     noticeTitle: '申込結果',
     noticeTextContent: 'ご確認ください。',
   });
-  // A second one would send the parents a second notice.
-  expect(nursery.requests('POST applySnap/publish')[0]?.headers).toHaveProperty(
-    'ignoreretry',
-    'true',
-  );
-  expect(snap.publicDate).toBeTruthy();
 });

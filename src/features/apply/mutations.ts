@@ -1,5 +1,6 @@
 import { layChanges } from '@/common/changes';
 import { useAlert } from '@/components/alerts';
+import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useMutationState, useQueryClient } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -132,11 +133,19 @@ export function useProxyAddSnap() {
   );
 }
 
-/** Tells the parents the results. */
+/** The lists tell who has decided, or has written to the parents, in the meantime. */
+const outdated = new Refusal({ msgKey: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED });
+
+/** Tells the parents the results, but not twice: a lost answer, or a colleague, may have told them already. */
 export function useReplySnap() {
   const { leaveScreen } = useLeaveScreen();
   return useMutation(
-    ({ options }: { options: ApplyReplyBody; logInfo: ReplyLogInfo }) => replySnap(options),
+    async ({ options }: { options: ApplyReplyBody; logInfo: ReplyLogInfo }) => {
+      const [first = 0] = options.snapIdList;
+      const snap = await getApplySnapById(first);
+      if (snap?.publicDate) throw outdated;
+      return replySnap(options);
+    },
     {
       isSingle: true,
       refreshes: lists,
@@ -145,6 +154,9 @@ export function useReplySnap() {
         successText: null,
       }),
       onSuccess: leaveScreen,
+      onFailureRead(error) {
+        if (error === outdated) leaveScreen();
+      },
     },
   );
 }

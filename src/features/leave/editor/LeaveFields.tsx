@@ -78,7 +78,6 @@ interface LeaveFieldsProps {
 export function LeaveFields({ form, isLocked }: LeaveFieldsProps) {
   const { draft, change, mode, reasons, leave } = form;
   const { content, reason, memo } = draft;
-  const translate = useTranslate();
   const getReasonText = useGetReasonTextById();
   return (
     <FieldGroup>
@@ -136,7 +135,6 @@ export function LeaveFields({ form, isLocked }: LeaveFieldsProps) {
       ) : (
         <FieldRow isBelow label={i18nKeys.LEAVE_LABEL_MEMO}>
           <TextArea
-            accessibilityLabel={translate(i18nKeys.LEAVE_LABEL_MEMO)}
             maxLength={250}
             onChangeText={(typed) => change({ memo: typed })}
             placeholder={i18nKeys.LEAVE_MEMO_PLACEHOLDER}
