@@ -15,16 +15,21 @@ interface AppVersionCheckResult {
 
 const COMPATIBLE = 'Compatible';
 
+/** A refused version is told like an accepted one. */
+function readRefusal(error: unknown) {
+  if (!isRequestError(error) || error.response?.status !== 412) throw error;
+  return error.response.data as AppVersionCheckResult;
+}
+
 /** Never rejects: a check that fails must not keep anybody from working. */
 export async function checkAppVersion(): Promise<AppVersionCheckResult> {
   try {
-    const result = await service('gateway').reply.get<AppVersionCheckResult>('vc');
+    const result = await service('gateway')
+      .reply.get<AppVersionCheckResult>('vc')
+      .catch(readRefusal);
     demand(typeof result.msg === 'string');
     return result;
-  } catch (error) {
-    if (isRequestError(error) && error.response?.status === 412) {
-      return error.response.data as AppVersionCheckResult;
-    }
+  } catch {
     return { msg: COMPATIBLE, tick: new Date().toISOString() };
   }
 }
