@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { column } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { IMAGE_MAX_COUNT } from '@/features/album';
@@ -15,8 +16,9 @@ interface MediaFieldProps {
   change: (edit: (media: MomentMedia) => Partial<MomentMedia>) => void;
 }
 
-/** Left and right of the photos: those of the page and of the card. */
-const MARGINS = 2 * (16 + 15);
+const PADDING = 15;
+/** Beside the photos, with those of the page. */
+const MARGINS = 2 * (16 + PADDING);
 
 const without = <Media,>(list: Media[], index: number) => list.filter((_, at) => at !== index);
 
@@ -31,7 +33,7 @@ export function MediaField({ media, change }: MediaFieldProps) {
     ...(hasRoom(media) ? [{ isAddBtn: true } as const] : []),
   ];
   return (
-    <>
+    <View style={styles.frame}>
       <MediaSlider
         medias={tiles}
         pageWidth={pageWidth}
@@ -57,6 +59,8 @@ export function MediaField({ media, change }: MediaFieldProps) {
         ref={selector}
         videoCallback={(added) => change(({ videos }) => ({ videos: [...videos, ...added] }))}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ frame: { padding: PADDING } });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
 import { MainButton } from '@/components/Button';
-import { Card } from '@/components/Card';
+import { FieldGroup } from '@/components/Card';
 import { useDraft } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
@@ -89,7 +89,7 @@ export function MomentUpsert() {
         {isFilled ? (
           <>
             <Receivers onChange={(receivers) => change({ receivers })} receivers={form.receivers} />
-            <Card>
+            <FieldGroup>
               <MediaField
                 change={(edit) =>
                   change((newest) => ({ media: { ...newest.media, ...edit(newest.media) } }))
@@ -99,7 +99,7 @@ export function MomentUpsert() {
               {canChooseQuality && !form.media.videos.every(isQKCloudVideo) && (
                 <ChoiceVideoQuality onChangeQuality={setQuality} videoQuality={quality} />
               )}
-            </Card>
+            </FieldGroup>
             <TextArea
               maxHeight={120}
               maxLength={1000}
