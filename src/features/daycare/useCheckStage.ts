@@ -3,7 +3,7 @@ import type { DaycareStageKey } from '@/common/constant';
 import { useInstitutionYear } from '@/core/teacher';
 import { useLoadKidInfo } from './queries/kid';
 import { useSettingStage } from './queries/settings';
-import { buildKidStageListWithoutModel } from './stages';
+import { buildKidStageListWithoutModel } from './rules/stages';
 
 /** The row of the list that is being checked. */
 export interface CheckingStageInfo {

@@ -1,9 +1,8 @@
 import type { KidRecord } from '@/core/records/kids';
 import type { LeaveRecord } from '@/core/records/leave';
 import { translate } from '@/i18n';
-import { getClassTexts } from './getClassTexts';
 import { groupLeavesByDay } from './groupLeavesByDay';
-import { buildCustomize, calcKidStatus } from './kidTexts';
+import { buildCustomize, calcKidStatus, getClassTexts } from './kidTexts';
 import { mergeNotes } from './mergeNotes';
 
 test.each([

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSame } from '@/common/isSame';
+import { ListButton } from '@/components/Button';
 import { useDraft } from '@/components/form';
 import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -11,11 +12,10 @@ import { useLeaveScreen } from '@/core/navigation';
 import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { getFieldOf, insertTemplates, type TextType } from '../inputs';
 import { useSaveDaycare } from '../mutations';
+import { getFieldOf, insertTemplates, type TextType } from '../rules/inputs';
 import type { DaycareModel, TemplateChoice } from '../types';
 import { RecordForm } from './fields/RecordForm';
-import { UpdateAction } from './fields/UpdateAction';
 import { SelectorModal } from './templates/SelectorModal';
 
 interface DaycareEditorProps {
@@ -69,10 +69,12 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
         <Page
           disabledGoBack={isUpdating}
           footer={
-            <UpdateAction
-              isEnabled={(isChanged || !isStored) && !isUpdating && !isRecognizing}
-              isUpdating={isUpdating}
-              onSave={() => save(false)}
+            <ListButton
+              containerStyle={styles.apply}
+              disabled={(!isChanged && isStored) || isUpdating || isRecognizing}
+              loading={isUpdating}
+              onPress={() => save(false)}
+              title={i18nKeys.DAYCARE_APPLY_BTN_TEXT}
             />
           }
           rightComponent={
@@ -107,4 +109,7 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  apply: { minHeight: 35, height: 35 },
+});

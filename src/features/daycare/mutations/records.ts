@@ -5,8 +5,8 @@ import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { useTranslate } from '@/i18n';
 import { deleteDaycareStage, getKidDaycareList, updateKidDaycare } from '../api';
-import { findTooLong } from '../inputs';
-import { getStageName } from '../stages';
+import { findTooLong } from '../rules/inputs';
+import { getStageName } from '../rules/stages';
 import type { DaycareModel } from '../types';
 
 const { list, summary, kidStageList } = noCacheQueryKeys.daycare;

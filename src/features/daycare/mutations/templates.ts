@@ -7,7 +7,7 @@ import {
   deleteDaycareTeacherTemplate,
   updateDaycareTeacherTemplate,
 } from '../api';
-import { validateNumberAbbove, validateTextAbbove } from '../inputs';
+import { validateNumberAbbove, validateTextAbbove } from '../rules/inputs';
 import type { InputType } from '../types';
 
 interface NewTemplate {

@@ -13,7 +13,7 @@ import { getKidById, type KidRecord } from '@/core/records/kids';
 import { useContextQuery, useInstitutionYear } from '@/core/teacher';
 import { KidDetailType } from '@/features/kids';
 import { getKidDaycareList } from '../api';
-import { buildKidStageListWithoutModel, selectStage } from '../stages';
+import { buildKidStageListWithoutModel, selectStage } from '../rules/stages';
 import type { DaycareModel, KidStage } from '../types';
 import { useSettingStage } from './settings';
 

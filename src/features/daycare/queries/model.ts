@@ -12,7 +12,7 @@ import {
   calcuateAttendanceStatisticDays,
   getGradeGoal,
   getPrincipalInfo,
-} from '../model';
+} from '../rules/model';
 import type { DaycareModel } from '../types';
 import { useCheckStage } from '../useCheckStage';
 import { useKidDaycareList } from './kid';

@@ -11,7 +11,7 @@ import { useFuncPermission } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { DetailDialogs } from '../components/detail/DetailDialogs';
 import { RecordRows } from '../components/detail/RecordRows';
-import { StageInfo, YearInfo } from '../components/detail/StageRows';
+import { StageInfo, YearInfo } from '../components/detail/rows';
 import { KidInfo } from '../components/KidInfo';
 import { useClassInfo, useKidInfo, useKidStageList, useSelectedStage } from '../queries';
 import { useRecordActions } from '../useRecordActions';

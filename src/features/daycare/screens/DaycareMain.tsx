@@ -20,7 +20,7 @@ import { PasswordConfirm } from '../components/PasswordConfirm';
 import { StageAlertBody } from '../components/StageAlertBody';
 import { useDaycareList, useDaycareSummary } from '../queries';
 import { DaycareDetail } from '../routes';
-import { DAYCARE_STATE_FILTER_ITEMS } from '../states';
+import { DAYCARE_STATE_FILTER_ITEMS } from '../rules/states';
 import type { DaycareListCondition, DaycareListItem } from '../types';
 import { useCheckStage } from '../useCheckStage';
 import { useDaycareGuide } from '../useDaycareGuide';

@@ -11,9 +11,9 @@ import { RightComponent } from '@/components/ScreenHeader';
 import { TextArea } from '@/components/TextArea';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../inputs';
 import { useTeacherTemplateUpdate } from '../mutations';
 import { useTeacherTemplateList } from '../queries';
+import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../rules/inputs';
 
 /** Writes one of the teacher's own templates. */
 export function TeacherTemplate() {

@@ -6,7 +6,7 @@ import type { KidRecord } from '@/core/records/kids';
 import { DaycareEditor } from '../components/DaycareEditor';
 import { StageAlertBody } from '../components/StageAlertBody';
 import { useDaycareUpdate, useKidInfo } from '../queries';
-import { combineClassNameAndKidName } from '../states';
+import { combineClassNameAndKidName } from '../rules/states';
 
 /** Empty until the kid is known. */
 const getUpsertTitle = (kid?: KidRecord) =>

@@ -15,8 +15,10 @@ export function ContactCard({ contact, relation }: { contact: KidContact; relati
   return (
     <FieldGroup>
       <View style={[fieldRowStyle, styles.title]}>
-        {!!relation && <Text style={styles.relation}>{relation}</Text>}
-        <Text style={styles.name}>{name}</Text>
+        {!!relation && <Text variant="title">{relation}</Text>}
+        <Text style={styles.name} variant="row">
+          {name}
+        </Text>
         {isEmergency && (
           <Text style={styles.emergency}>{i18nKeys.KID_MANAGEMENT_TEXT_IS_EMERGENCY}</Text>
         )}
@@ -60,8 +62,7 @@ function ContactTypeItem({ label, icon, scheme, value }: ContactTypeItemProps) {
 
 const styles = StyleSheet.create({
   title: { flexWrap: 'wrap', columnGap: 10 },
-  relation: { fontSize: font.size.l, fontWeight: font.weight.bold },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  name: { flexShrink: 1 },
   emergency: {
     paddingHorizontal: 8,
     borderRadius: 10,

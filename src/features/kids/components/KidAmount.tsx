@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SelectedCoc } from '@/components/selectors/ClassSelector';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 
@@ -17,9 +17,11 @@ export function KidAmount({ coc, kidAmount }: { coc: SelectedCoc; kidAmount: num
       <Text numberOfLines={1} style={styles.place}>
         {getPlace(coc)}
       </Text>
-      <Text style={styles.amount}>
-        {`${translate(i18nKeys.KID_SUM)}：${kidAmount} ${translate(i18nKeys.KID_COUNT_UNIT)}`}
-      </Text>
+      <LabelledText
+        label={i18nKeys.KID_SUM}
+        style={styles.amount}
+        value={`${kidAmount} ${translate(i18nKeys.KID_COUNT_UNIT)}`}
+      />
     </View>
   );
 }

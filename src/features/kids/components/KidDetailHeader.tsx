@@ -20,11 +20,11 @@ export const KidDetailHeader = ({ kid, customizeStyle }: KidDetailHeaderProps) =
       <View style={styles.line}>
         <View style={styles.names}>
           {!!kid?.kidJP?.furiGana && (
-            <Text numberOfLines={1} style={styles.detail}>
+            <Text numberOfLines={1} variant="note">
               {kid.kidJP.furiGana}
             </Text>
           )}
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} variant="title">
             {getKidDisplayName(kid?.name, kid?.nickName)}
           </Text>
         </View>
@@ -50,7 +50,7 @@ function ManageNoAndGender({ manageNo, gender }: Pick<LightKidRecord, 'manageNo'
   return (
     <View style={isBeside && styles.beside}>
       {texts.map((text, index) => (
-        <Text key={index} style={styles.detail}>
+        <Text key={index} variant="note">
           {text}
         </Text>
       ))}
@@ -63,8 +63,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   names: { flex: 1, gap: 2 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
-  detail: { fontSize: font.size.s, color: colors.text.third },
   status: {
     flexShrink: 0,
     paddingHorizontal: 10,

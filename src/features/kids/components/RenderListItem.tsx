@@ -28,7 +28,6 @@ export const RenderListItem = ({
   <ListItem
     hasOpacity
     item={item}
-    itemWrapperStyle={styles.card}
     leftElement={<KidAvatar avatar={item.avatar} gender={item.gender ?? undefined} size={40} />}
     leftElementStyle="center"
     onPress={onItemPress}
@@ -51,7 +50,7 @@ function ListTitleItem({
   const hasBirthday = !hideInfZt && !!birthday && toDate(birthday).getMonth() === month;
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name} variant="title">
         {name}
       </Text>
       {hasBirthday && <drawings.cake accessibilityLabel={translate(i18nKeys.QK_BIRTHDAY)} />}
@@ -81,9 +80,7 @@ function ListSubTitleItem({
 }
 
 const styles = StyleSheet.create({
-  // The list brings the distances.
-  card: { marginBottom: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1 },
   detail: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
 });

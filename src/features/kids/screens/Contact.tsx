@@ -1,5 +1,5 @@
 import { readId } from '@/common/numbers';
-import { Failure } from '@/components/LoadState';
+import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { useDataRepositoryDetailQuery, useInstitutionBaseInfo } from '@/core/teacher';
@@ -12,17 +12,19 @@ export function Contact() {
   const kidId = readId(useRouteParams<'contact'>().kidId) ?? 0;
   const year = useInstitutionBaseInfo()?.workYear ?? 0;
   const { data: relations = [] } = useDataRepositoryDetailQuery('relation');
-  const { data: contacts = [], isError, error, refetch } = useKidContacts(kidId, year);
   return (
     <Page title={i18nKeys.KID_MANAGEMENT_TITLE_PARENT_INFO}>
-      {isError && <Failure error={error} onRetry={refetch} />}
-      {contacts.map((contact) => (
-        <ContactCard
-          key={contact.id}
-          contact={contact}
-          relation={relations.find(({ id }) => id === contact.guardianId)?.value}
-        />
-      ))}
+      <Loaded query={useKidContacts(kidId, year)}>
+        {(contacts) =>
+          contacts.map((contact) => (
+            <ContactCard
+              key={contact.id}
+              contact={contact}
+              relation={relations.find(({ id }) => id === contact.guardianId)?.value}
+            />
+          ))
+        }
+      </Loaded>
     </Page>
   );
 }

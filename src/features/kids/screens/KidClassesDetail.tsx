@@ -2,7 +2,7 @@ import { FieldGroup, FieldRow } from '@/components/Card';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getClassTexts } from '../getClassTexts';
+import { getClassTexts } from '../kidTexts';
 
 /** The class of a kid in the work year, and all clubs. */
 export function KidClassesDetail() {

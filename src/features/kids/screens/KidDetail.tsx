@@ -11,8 +11,7 @@ import { Layout } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useFuncPermission, useInstitutionBaseInfo } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { BasicRows } from '../components/BasicRows';
-import { CustomRows } from '../components/CustomRows';
+import { BasicRows, CustomRows } from '../components/DetailRows';
 import { KidDetailHeader } from '../components/KidDetailHeader';
 import { MemoItem } from '../components/MemoItem';
 import {

@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { DaycareStageKey } from '@/common/constant';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
+import type { KidStage } from '../../types';
+import { ChoiceRow } from '../ChoiceRow';
 import { Chop } from '../Chop';
 import { RowWrapper } from '../RowWrapper';
 
@@ -20,6 +24,32 @@ export const VoiceInfo = ({ label, text }: TextRowProps) => (
 export const ClassInfo = ({ label, text }: TextRowProps) => (
   <RowWrapper label={label} value={text} />
 );
+
+interface StageInfoProps {
+  stageList: KidStage[];
+  stageKey: DaycareStageKey;
+  onChangeStageKey: (stageKey: DaycareStageKey) => void;
+}
+
+/** Leads to the kid's other records. */
+export const StageInfo = ({ stageList, stageKey, onChangeStageKey }: StageInfoProps) => (
+  <ChoiceRow
+    label={i18nKeys.DAYCARE_STAGE_STAGE_LABEL}
+    onChange={onChangeStageKey}
+    options={stageList.map((stage) => ({ value: stage.stageKey, label: stage.stageName }))}
+    value={stageKey}
+  />
+);
+
+export function YearInfo({ year }: { year: number }) {
+  const translate = useTranslate();
+  return (
+    <ClassInfo
+      label={i18nKeys.DAYCARE_DETAIL_TITLE_YEAR}
+      text={`${year}${translate(i18nKeys.DAYCARE_STAGE_YEAR_LABEL)}`}
+    />
+  );
+}
 
 interface ChopInfoProps {
   label: string;

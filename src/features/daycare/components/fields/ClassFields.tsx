@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input } from '@/components/Input';
+import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -48,6 +49,22 @@ export function ClassCodeInput({ value, onChangeValue, hasClassInfo }: FieldProp
         value={value ?? 0}
       />
     </ClassRow>
+  );
+}
+
+interface SwitchDoneProps {
+  isDone: boolean;
+  onSwitchValue: (isDone: boolean) => void;
+}
+
+/** Says that nothing is missing in the record. */
+export function SwitchDone({ isDone, onSwitchValue }: SwitchDoneProps) {
+  const translate = useTranslate();
+  const label = i18nKeys.DAYCARE_DETAIL_ISDONE;
+  return (
+    <RowWrapper label={label}>
+      <Switch accessibilityLabel={translate(label)} onValueChange={onSwitchValue} value={isDone} />
+    </RowWrapper>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Input, type InputProps } from '@/components/Input';
 import { i18nKeys } from '@/i18n';
-import { convertToNumber } from '../../inputs';
+import { convertToNumber } from '../../rules/inputs';
 
 interface DigitsInputProps extends Omit<InputProps, 'value' | 'onChange' | 'onChangeText'> {
   value: number;

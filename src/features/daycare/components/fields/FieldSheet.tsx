@@ -18,7 +18,8 @@ export const FieldSheet = ({ isLoading, onClose, onOk, children }: FieldSheetPro
       {children}
     </Pressable>
     <ButtonActionContainer
-      isLoading={isLoading}
+      disabled={isLoading}
+      loading={isLoading}
       onCancel={onClose}
       onOk={() => {
         onOk();

@@ -1,17 +1,17 @@
 import { FieldGroup } from '@/components/Card';
 import type { KidRecord } from '@/core/records/kids';
-import type { TextType } from '../../inputs';
+import { i18nKeys } from '@/i18n';
 import { useApprovedKinderGarden } from '../../queries';
+import type { TextType } from '../../rules/inputs';
+import { getStageName } from '../../rules/stages';
 import { type DaycareModel, InputType } from '../../types';
 import { useIsInstitutionYear } from '../../useFindChop';
+import { ClassInfo } from '../detail/rows';
 import { KidInfo } from '../KidInfo';
 import { ChopFields } from './ChopFields';
-import { ClassCodeInput, ClassNameInput } from './ClassFields';
+import { ClassCodeInput, ClassNameInput, SwitchDone } from './ClassFields';
 import { DaysInput } from './DaysInput';
-import { RemarkField } from './RemarkField';
-import { StageSelector } from './StageSelector';
-import { SwitchDone } from './SwitchDone';
-import { TextField } from './TextField';
+import { RemarkField, TextField } from './TextFields';
 import { YearSelector } from './YearSelector';
 
 const { gradeGoal, personalGoal, evaluation, kidRelated, kidAttention, kidOtherStatus } = InputType;
@@ -35,7 +35,7 @@ export function RecordForm({ kid, hasSchoolLeaders, ...record }: RecordFormProps
     <>
       <FieldGroup>
         <KidInfo kid={kid} />
-        <StageSelector stageKey={model.stage} />
+        <ClassInfo label={i18nKeys.DAYCARE_STAGE_STAGE_LABEL} text={getStageName(model.stage)} />
         <YearSelector onChangeYear={(year) => onChange({ year })} year={model.year} />
       </FieldGroup>
       <FieldGroup>

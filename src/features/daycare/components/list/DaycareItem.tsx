@@ -5,7 +5,7 @@ import { KidAvatar } from '@/components/KidAvatar';
 import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { getDaycareStateColor, getDaycareStateText, getKidClassCode } from '../../states';
+import { getDaycareStateColor, getDaycareStateText, getKidClassCode } from '../../rules/states';
 import type { DaycareListItem } from '../../types';
 import type { CheckingStageInfo } from '../../useCheckStage';
 
@@ -31,7 +31,6 @@ export function DaycareItem({
     <ListItem
       disabled={disabled}
       item={item}
-      itemWrapperStyle={styles.card}
       leftElement={<KidAvatar avatar={item.avatar} gender={item.gender ?? undefined} size={40} />}
       leftElementStyle="center"
       onPress={onPress}
@@ -51,7 +50,7 @@ export function DaycareItem({
       }
       subtitleElement={<SubtitleCode {...item} isSelectedAllClass={isSelectedAllClass} />}
       titleElement={
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} variant="title">
           {item.name}
         </Text>
       }
@@ -72,8 +71,6 @@ function SubtitleCode({ isSelectedAllClass, gradeName, className, code }: Subtit
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 0 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 4, color: colors.text.third, fontSize: font.size.xs },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {

@@ -71,6 +71,7 @@ export function DaycareList({
           active={index === 0}
           id="content"
           moveIntoView={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+          style={styles.card}
         >
           <DaycareItem
             checkingStageInfo={checkingStageInfo}
@@ -89,4 +90,5 @@ const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   beside: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
+  card: { flexGrow: 1 },
 });

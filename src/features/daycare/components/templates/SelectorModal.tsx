@@ -7,11 +7,10 @@ import { colors, font } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import { onCloseRequest } from '@/platform/backKey';
-import { DAYCARE_INPUT_TYPE_LABEL_MAP, type TextType } from '../../inputs';
+import { DAYCARE_INPUT_TYPE_LABEL_MAP, type TextType } from '../../rules/inputs';
 import { InputType, type TemplateChoice } from '../../types';
-import { TabLastYear } from './TabLastYear';
-import { TabRecent } from './TabRecent';
 import { TabTemplate } from './TabTemplate';
+import { TabLastYear, TabRecent } from './TextTabs';
 
 interface SelectorModalProps {
   inputType: TextType;

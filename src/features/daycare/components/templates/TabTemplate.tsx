@@ -2,7 +2,7 @@ import { useInstitutionTemplate, useTeacherTemplateList } from '../../queries';
 import type { InputType } from '../../types';
 import { TabAction } from './TabAction';
 import { TemplateList } from './TemplateList';
-import type { TabProps } from './TextTab';
+import type { TabProps } from './TextTabs';
 import { useTicks } from './useTicks';
 
 interface TabTemplateProps extends TabProps {

@@ -1,7 +1,7 @@
 import { customLeftPad } from '@/common/text';
 import { List } from '@/components/List';
 import { useNavigation } from '@/core/navigation';
-import { getMaxTeacherTemplateCode, MAX_CODE_LENGTH } from '../../inputs';
+import { getMaxTeacherTemplateCode, MAX_CODE_LENGTH } from '../../rules/inputs';
 import type { DaycareTemplate, InputType, TemplateChoice } from '../../types';
 import { TemplateAddItem, TemplateEmptyItem, TemplateSwitchItem } from './headItems';
 import { TemplateSelectItem } from './TemplateSelectItem';

@@ -1,6 +1,6 @@
 import { customLeftPad } from '@/common/text';
 import { i18nKeys } from '@/i18n';
-import type { DaycareListCondition } from './types';
+import type { DaycareListCondition } from '../types';
 
 /** How far a record is. */
 export const DAYCARE_STATE_COLOR_MAP = {

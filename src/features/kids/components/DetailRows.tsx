@@ -2,8 +2,9 @@ import { dateFormat } from '@/common/dates';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { useToday } from '@/core/hooks';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import type { KidCustomizeItem, KidRecord } from '@/core/records/kids';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { calcKidAgeString } from '../kidTexts';
+import { buildCustomize, calcKidAgeString } from '../kidTexts';
 import { useHideInfZt } from '../queries';
 import type { KidDetailRecord } from '../types';
 
@@ -40,4 +41,27 @@ function useBirthdayText(birthday?: string | null): string {
   const today = useToday();
   if (!birthday) return '';
   return dateFormat(birthday, 'yyyy/MM/dd') + calcKidAgeString(birthday, today, translate);
+}
+
+interface CustomRowsProps {
+  items?: readonly KidCustomizeItem[];
+  kid: KidRecord;
+}
+
+/** The fields that the institution has named itself. */
+export function CustomRows({ items = [], kid }: CustomRowsProps) {
+  const hideInfZt = useHideInfZt();
+  const fields = buildCustomize(items, kid);
+  if (fields.length === 0) return null;
+  return (
+    <FieldGroup>
+      {fields.map(({ caption, value }, index) => (
+        <FieldRow
+          key={index}
+          label={caption}
+          value={hideInfZt ? i18nKeys.QK_HIDE_DISPLAY : value}
+        />
+      ))}
+    </FieldGroup>
+  );
 }

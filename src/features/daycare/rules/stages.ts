@@ -2,7 +2,7 @@ import { DaycareStageKey } from '@/common/constant';
 import { getLocalDay, getStageInfo, getYearOfStageByBase } from '@/common/dates';
 import type { KidRecord } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
-import type { KidStage } from './types';
+import type { KidStage } from '../types';
 
 /** The names of the stages, in the order of every list. */
 export const DEFAULT_DAYCARE_STAGE_MAP: ReadonlyMap<DaycareStageKey, string> = new Map([

@@ -1,8 +1,8 @@
 import { type DaycareStageKey, UNICODE_CODE_POINT } from '@/common/constant';
 import type { PrincipalEntry } from '@/core/teacher';
 import { AttendState, type KidAttendSum } from '@/features/attendance';
+import type { DaycareModel, DaycareStageSetting, KidAttendanceMemo } from '../types';
 import { REMARK_LENGTH } from './inputs';
-import type { DaycareModel, DaycareStageSetting, KidAttendanceMemo } from './types';
 
 interface NewRecordSource {
   kidId: number;

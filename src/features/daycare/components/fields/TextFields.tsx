@@ -1,11 +1,83 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useConfirm } from '@/components/alerts';
 import { Button } from '@/components/Button';
 import type { InputHandle } from '@/components/Input';
 import { TextArea, WordCountIndicator } from '@/components/TextArea';
 import { useSelector } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { useReadRemark } from '../../mutations';
+import {
+  DAYCARE_INPUT_TYPE_LABEL_MAP,
+  getFieldOf,
+  getTextLimit,
+  REMARK_LENGTH,
+  type TextType,
+} from '../../rules/inputs';
+import type { DaycareModel } from '../../types';
 import { RowWrapper } from '../RowWrapper';
+
+interface TextFieldProps {
+  type: TextType;
+  model: DaycareModel;
+  onChange: (members: Partial<DaycareModel>) => void;
+  /** Offers ready texts for the field. */
+  onSelect: (type: TextType) => void;
+  onChangeInsertIndex: (type: TextType, index: number) => void;
+}
+
+/** A text of the record for which there are templates. */
+export const TextField = ({
+  type,
+  model,
+  onChange,
+  onSelect,
+  onChangeInsertIndex,
+}: TextFieldProps) => (
+  <VoiceInput
+    label={DAYCARE_INPUT_TYPE_LABEL_MAP[type]}
+    maxLength={getTextLimit(type)}
+    onBtnPress={() => onSelect(type)}
+    onChangeInsertIndex={(index) => onChangeInsertIndex(type, index)}
+    onChangeText={(text) => onChange({ [getFieldOf(type)]: text })}
+    text={model[getFieldOf(type)]}
+  />
+);
+
+interface RemarkFieldProps {
+  model: DaycareModel;
+  onChangeText: (remark: string) => void;
+}
+
+/** The remark, which can be read from what was noted about the kid's attendance. */
+export function RemarkField({ model: { kidId, year, remark }, onChangeText }: RemarkFieldProps) {
+  const translate = useTranslate();
+  const confirm = useConfirm();
+  const { mutate, isLoading } = useReadRemark();
+  function read() {
+    mutate(
+      { kidId, year },
+      {
+        onSuccess(found) {
+          if (found) onChangeText(found);
+        },
+      },
+    );
+  }
+  return (
+    <VoiceInput
+      buttonTitle={i18nKeys.DAYCARE_DETAIL_ATTEND_READ_METHOD}
+      isReading={isLoading}
+      label={i18nKeys.DAYCARE_DETAIL_REMARK_FOR_DAYCARE}
+      maxLength={REMARK_LENGTH}
+      onBtnPress={() =>
+        confirm(read, `${year}${translate(i18nKeys.DAYCARE_SYNC_ATTENDANCE_MEMO_CONFIRM_INFO)}`)
+      }
+      onChangeText={onChangeText}
+      text={remark}
+    />
+  );
+}
 
 interface VoiceInputProps {
   /** A text key. */
@@ -23,7 +95,7 @@ interface VoiceInputProps {
 }
 
 /** One of the long texts, with a button that brings ready ones. It rests while somebody dictates. */
-export function VoiceInput({
+function VoiceInput({
   label,
   text,
   maxLength,
@@ -58,15 +130,13 @@ export function VoiceInput({
         ref={input}
         accessibilityLabel={translate(label)}
         disabled={isReading}
-        hasBorder={false}
-        inputStyle={styles.text}
-        minHeight={60}
         onChangeText={(typed) => {
           if (!isRecognizing) onChangeText(typed);
         }}
         onSelectionChange={({ nativeEvent }) => {
           if (!isRecognizing) onChangeInsertIndex?.(nativeEvent.selection.end);
         }}
+        place="row"
         placeholder={i18nKeys.DAYCARE_INPUT_PLACEHOLDER}
         scrollEnabled={false}
         value={value}
@@ -78,5 +148,4 @@ export function VoiceInput({
 
 const styles = StyleSheet.create({
   button: { flexShrink: 0, height: 32, minHeight: 32 },
-  text: { paddingHorizontal: 0, paddingVertical: 4 },
 });
