@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { namePage } from '@/platform/browser/namePage';
 import { CONTROLS, isInSight, takeFocus } from '@/platform/browser/takeFocus';
 
 /** What had the focus, and then what takes its place if it has gone: what follows it, or else what precedes it. */
@@ -40,6 +41,8 @@ export function ScreenFocus({ children }: PropsWithChildren) {
       goOn();
       if (document.activeElement !== activeElement) event.preventDefault();
     };
+    // The heading of the screen does that, if it has one.
+    if (!screen.querySelector('h1')) namePage();
     goOn();
     screen.addEventListener('focusin', remember);
     window.addEventListener('keydown', replace, true);

@@ -6,7 +6,7 @@ import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hiddenPage } from '@/components/Pager';
+import { hiddenPage } from '@/components/Pager/paging';
 import { colors } from '@/components/tokens';
 import type { ScreenList } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';

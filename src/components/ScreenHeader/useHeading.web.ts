@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import type { TextInstance } from 'react-native';
+import { namePage } from '@/platform/browser/namePage';
 import { takeFocus } from '@/platform/browser/takeFocus';
-
-const { title: product } = document;
 
 /** Names the page after the heading of the screen on show, where the keyboard begins with a new screen. */
 export function useHeading() {
@@ -14,10 +13,7 @@ export function useHeading() {
     const element: unknown = heading.current;
     // A window above the screen has a name of its own.
     if (!navigation || !(element instanceof HTMLElement) || element.closest('dialog')) return;
-    const name = () => {
-      const text = element.textContent;
-      document.title = text && text !== product ? `${text} | ${product}` : product;
-    };
+    const name = () => namePage(element.textContent);
     if (navigation.isFocused()) name();
     return navigation.addListener('focus', name);
   });

@@ -4,7 +4,7 @@ import {
   TabView as PlatformTabView,
   type TabViewProps as PlatformProps,
 } from 'react-native-tab-view';
-import { hiddenPage } from '@/components/Pager';
+import { hiddenPage } from '@/components/Pager/paging';
 import type { TabViewTheme } from '@/components/tokens';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';

@@ -15,6 +15,8 @@ export const byLink = (action: NavigationAction) => ({ ...action, [BY_LINK]: tru
 export interface GoBackHandle {
   /** Keeps the screen; has to be called before the handler returns. */
   preventDefault: () => void;
+  /** Whether a link or the browser's history leads elsewhere than to the screen below. */
+  isLedElsewhere: boolean;
   /** Leaves the screen later, without asking again. */
   goBack: () => void;
 }
@@ -54,6 +56,7 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
           handler({
             preventDefault: () => event.preventDefault(),
             // The action knows which screens it has asked.
+            isLedElsewhere: !isGoBack,
             goBack: isGoBack ? goBack : () => navigation.dispatch(action),
           });
         } finally {

@@ -9,7 +9,6 @@ import { useEffect } from 'react';
 import { useLeaveScreen, withoutFinished } from './useLeaveScreen';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const Empty = () => null;
 function Typed() {

@@ -98,6 +98,11 @@ export function useLeaveScreen() {
     replaceScreen<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
       afterPress(() => leave(0, { name, params }));
     },
+    /** At once, for another one without any below. */
+    replaceAll<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+      const place = navigation.getState().routes.findIndex((route) => route.key === key);
+      finish(() => leave(Math.max(0, place), { name, params }));
+    },
     /**
      * For the screen where the work began, however far below. Where it is not open, as after a pressed
      * notification, or lies below a form with changes, a new one takes the place of this screen and of

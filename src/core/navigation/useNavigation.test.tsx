@@ -6,7 +6,6 @@ import type { Navigation } from './types';
 import { useNavigation } from './useNavigation';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 async function openSettings() {
   const Stack = createNativeStackNavigator();
