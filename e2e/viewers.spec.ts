@@ -85,3 +85,17 @@ test('a press opens a link of a stored text, and its scripts open nothing', asyn
   expect((await opened).url()).toBe('https://site.example/');
   await expect(page.getByRole('button', { name: 'おたより.pdf' })).toBeVisible();
 });
+
+test('a browser that cannot run the viewer opens the document in a tab of its own', async ({
+  page,
+  nursery,
+}) => {
+  await page.route(/\/viewer-\w+\.js$/, (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: '' }),
+  );
+  await openEvent(page, nursery);
+  await preview(page, 'おたより.pdf');
+  const tab = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'ファイルを開く' }).click();
+  expect((await tab).url()).toMatch(/letter\.pdf/);
+});
