@@ -19,6 +19,9 @@ const AllBusLocation = lazyPart(() =>
   import('./running/AllBusLocation').then((it) => it.AllBusLocation),
 );
 
+// Fetched with the screen, while Home rests, and not only once the header shows.
+void BusSharingBtn.preload();
+
 const RunningBuses = ({ isActiveTab }: SceneProps) => {
   const isFocused = useIsFocused();
   return <AllBusLocation isActiveTab={isFocused && isActiveTab} />;

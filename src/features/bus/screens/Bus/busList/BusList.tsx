@@ -40,8 +40,10 @@ export function BusList() {
   const [bus, setBus] = useState<SchoolBus>();
   const [index, setIndex] = useState(0);
   const { isFetchingSetting, locationSetting } = useLocationSetting();
+  // It says how riders are found: without it they would be asked for twice.
+  const isSettingMissing = isFetchingSetting && !locationSetting;
   const { haveLeavePermission, byBusInfo, isFetching, error, onRefresh } = useByBusGroups({
-    busId: bus?.id,
+    busId: isSettingMissing ? undefined : bus?.id,
     date,
     byBusCheckMode: locationSetting?.byBusCheckMode,
   });
@@ -54,7 +56,7 @@ export function BusList() {
     void queryClient.invalidateQueries({ queryKey: queryKeys.bus.localizableBusList.toKey() });
   }
   function drawBody() {
-    if (isFetching || buses.isLoading) return <Loading />;
+    if (isFetching || buses.isLoading || isSettingMissing) return <Loading />;
     if (byBusInfo.groups.length === 0) {
       const failed = buses.isLoadingError ? buses.error : error;
       return failed ? <Failure error={failed} onRetry={refresh} /> : <EmptyListLegacy />;
