@@ -21,11 +21,12 @@ module.exports = {
     // The form that phones use; the one for servers brings a web socket of its own.
     '^@firebase/database$': '<rootDir>/node_modules/@firebase/database/dist/index.cjs.js',
   },
-  // Screens are drawn whole, and a machine may be busy with bundles meanwhile.
-  testTimeout: 20_000,
+  // Screens are drawn whole, and the first test of a file may have to translate a feature's code.
+  testTimeout: 60_000,
   fakeTimers: { now: testStart },
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/src/testing/setup.ts'],
+  setupFilesAfterEnv: [...(preset.setupFilesAfterEnv ?? []), '<rootDir>/src/testing/cleanUp.ts'],
   // The first pattern that fits has its way.
   transform: {
     '^(?!.*node_modules).*\\.tsx?$': [transformer, compiled],

@@ -4,9 +4,6 @@ import { EventEmitterLite } from './events';
 beforeEach(() => {
   jest.useFakeTimers();
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 test('an operation has only so much time', async () => {
   const endless = promiseTimeout(new Promise(() => {}), 3000);

@@ -10,9 +10,6 @@ beforeEach(() => {
   });
   records = [];
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 function install(writeLog: (record: object) => unknown = () => undefined) {
   let call = 0;

@@ -16,9 +16,6 @@ const NOW = Date.UTC(2024, 4, 1);
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 test('ids and times travel in base 36', () => {
   expect(getBusFirebasePath(1234, 10)).toBe('ya/a');

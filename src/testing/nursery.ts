@@ -78,7 +78,7 @@ export const served: BadgeState = {
 export const settle = () =>
   act(async () => {
     do await sleep(20);
-    while (queryClient.isFetching() > 0);
+    while (queryClient.isFetching() + queryClient.isMutating() > 0);
   });
 
 function closeAlerts() {

@@ -11,9 +11,6 @@ import {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 4, 1, 13, 14, 15, 16) });
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 const time = (hour: number, minute: number, second = 0) => ({ hour, minute, second });
 

@@ -22,9 +22,6 @@ const response = () => {
 beforeEach(() => {
   jest.useFakeTimers({ now: 1000 });
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 test('data goes out in an envelope whose members stand in order', () => {
   expect(JSON.stringify(new DataEntity('/a', 0))).toBe(

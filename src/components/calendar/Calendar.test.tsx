@@ -51,8 +51,6 @@ async function open(props: CalendarProps) {
   return { ref, reports, change: (changes: CalendarProps) => screen.rerender(draw(changes)) };
 }
 
-afterEach(() => jest.useRealTimers());
-
 test('the selection follows the pages, and only changes are reported', async () => {
   const { reports } = await open({ initDate: day(2026, 5, 31) });
   expect(screen.getByText('2026年05月')).toBeVisible();

@@ -1,7 +1,6 @@
 import { throttle } from './throttle';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('a burst of calls ends in one, with the last value', () => {
   const call = jest.fn();

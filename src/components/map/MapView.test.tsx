@@ -81,5 +81,4 @@ test('a marker needs a place, and is drawn anew for its first five seconds', asy
   expect(map.markers()).toMatchObject([{ title: 'もも号', zIndex: 2, tracksViewChanges: true }]);
   await act(() => jest.advanceTimersByTime(5000));
   expect(map.markers()).toMatchObject([{ tracksViewChanges: false }]);
-  jest.useRealTimers();
 });

@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useToday } from './useToday';
 
-afterEach(() => jest.useRealTimers());
-
 test('a screen left open sees midnight pass, and the day on which it comes back', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-31T23:58:30') });
   const { result } = await renderHook(() => useToday());

@@ -1,7 +1,6 @@
 import { asyncThrottle } from './asyncThrottle';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('one write at a time, a pause after each, and the last value wins', async () => {
   const log: string[] = [];

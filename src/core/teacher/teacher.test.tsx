@@ -91,7 +91,6 @@ describe('in the work year 2024', () => {
     // Until the context is there, the session's institution tells the year.
     nursery.failures.every('GET teacher/zt/context', { hold: true });
   });
-  afterEach(() => jest.useRealTimers());
 
   test.each([
     ['2024-03-31', '2024-04-01'],

@@ -178,7 +178,7 @@ test('the days are read into their sheet only while it is open', async () => {
 
   const late = await readDays();
   await fireEvent.press(screen.getByTestId('Overlay__backdrop'));
-  await settle();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'OK' })).toBeNull());
   await act(() => late.lift());
   await settle();
   expect(window.device.alert.current()).toBeUndefined();

@@ -188,9 +188,9 @@ describe('by hand', () => {
       日付: '2026-06-10',
     });
 
-    await wait(9900);
+    await wait(9000);
     await press('戻る');
-    await wait(1000);
+    await wait(2000);
     expect(await screen.findByText(/検索結果/)).toBeVisible();
   });
 

@@ -87,7 +87,6 @@ test('a face that is saved after the camera was closed shows as registered', asy
 
 describe('with a clock', () => {
   beforeEach(() => void jest.useFakeTimers({ advanceTimers: true }));
-  afterEach(() => void jest.useRealTimers());
 
   test('each press gives the camera a second, and a second face takes it away', async () => {
     await open();

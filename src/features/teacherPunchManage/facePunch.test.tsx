@@ -65,10 +65,11 @@ test('a punch that is answered when the next one stands there is not said to be 
   const late = nursery.failures.next('POST teacher-punch/zt/today', { hold: true });
   await findAndPress(/退勤/);
   await findAndPress(/出勤/);
-  await settle();
-  await press('続けて打刻');
-  await look(stranger);
-  expect(screen.getByText(name)).toBeVisible();
+  await findAndPress('続けて打刻');
+  await act(() => {
+    faceCamera.see({ image: stranger });
+  });
+  expect(await screen.findByText(name)).toBeVisible();
   late.lift();
   expect(await screen.findByText('受け付けました')).toBeVisible();
   expect(screen.getByText('桜井 あかね')).toBeVisible();

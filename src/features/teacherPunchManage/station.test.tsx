@@ -13,7 +13,6 @@ import { TeacherPunchManageRoutes } from './routes';
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-10T08:30'), advanceTimers: true });
 });
-afterEach(() => jest.useRealTimers());
 
 function Home() {
   const navigation = useNavigation();

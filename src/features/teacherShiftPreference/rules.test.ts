@@ -48,7 +48,6 @@ test.each([
 ])('on %s the month from %s on is wished for', (today, first) => {
   jest.useFakeTimers({ now: day(today) });
   expect(getDateStr(getDefaultMonthDate())).toBe(first);
-  jest.useRealTimers();
 });
 
 test.each([

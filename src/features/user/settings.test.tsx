@@ -38,7 +38,6 @@ test('a message opens on the web and no longer counts as unread', async () => {
   await nursery.fetch(new Request(address));
   const [title] = screen.getAllByText(/システムメンテナンス/);
   await waitFor(() => expect(title).toHaveStyle({ opacity: 0.5 }), { timeout: 3000 });
-  jest.useRealTimers();
 });
 
 test('a question opens in the help centre, signed in where that is possible', async () => {

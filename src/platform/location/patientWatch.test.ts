@@ -3,7 +3,6 @@ import { type Location, LocationError, locationErrorCodes } from './types';
 
 const { refused, unavailable } = locationErrorCodes;
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 function start({ isSwitchedOff = false, distanceFilter = 0 } = {}) {
   type Listeners = Parameters<Location['watch']>;

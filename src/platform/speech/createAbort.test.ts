@@ -26,5 +26,4 @@ test('whoever ends the recogniser goes on only after its end', async () => {
   await jest.advanceTimersByTimeAsync(500);
   expect(log).toEqual(['closed button', 'new sentence', 'silent']);
   expect(listeners.size).toBe(0);
-  jest.useRealTimers();
 });

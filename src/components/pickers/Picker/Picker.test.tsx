@@ -67,5 +67,4 @@ test('iOS has a wheel, which starts at the selected value', async () => {
   await turn([0]);
   await press('OK');
   expect(onOk.mock.calls).toEqual([[1]]);
-  jest.useRealTimers();
 });

@@ -10,7 +10,6 @@ const createOptions = () =>
 const options = createOptions();
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 function Controlled({ onChange }: { onChange: (value: unknown) => void }) {
   const [value, setValue] = useState<number | string>(0);

@@ -7,7 +7,6 @@ import { TimeRangePicker } from '../TimeRangePicker';
 import { type PickedTime, WheelTimePicker, WheelTimePickerCore, WheelTimePickerModal } from '.';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-20T14:38:12') }));
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['25:61', 1, { hour: 25, minute: 61 }, { hour: 23, minute: 59 }],

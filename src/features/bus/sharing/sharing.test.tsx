@@ -113,7 +113,6 @@ test('beats each minute, and ends with the period of the trip', async () => {
   await act(async () => appState.set('active'));
   await answerAlert('利用時間外のため、位置共有を終了します。');
   expect(nursery.requests('POST bus-heartbeat')).toHaveLength(2);
-  jest.useRealTimers();
 });
 
 test.each([

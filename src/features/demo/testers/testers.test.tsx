@@ -15,8 +15,6 @@ import { TestLogDemo } from '../pages/others/TestLogDemo';
 
 const { actionSheet, location: device, videos } = window.device;
 
-afterEach(() => jest.useRealTimers());
-
 test.each([200, 500])('a reply with status %d shows without the session', async (status) => {
   await signIn();
   const { token, xZrContext } = store.getState().auth;

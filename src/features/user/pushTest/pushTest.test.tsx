@@ -37,7 +37,6 @@ beforeEach(async () => {
   await renderWithApp(<App />);
   await wait(1);
 });
-afterEach(() => jest.useRealTimers());
 
 test('the message arrives while the seconds run down', async () => {
   await press('テスト開始');
