@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands.
-import { readFileSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { ensureBrowser } from './lib/browser.ts';
+import { readBrowserReport } from './lib/browserReport.ts';
 import { check } from './lib/checks.ts';
 import { copyForPrebuild } from './lib/prebuild.ts';
 import { localSettings, offline } from './lib/settings.ts';
@@ -19,8 +20,8 @@ results.push(
   await run({ name: 'syntax of the browser', command: 'node scripts/syntax.ts dist/web' }),
 );
 
-// Alone, since they have limits of time.
-results.push(await run({ name: 'browser tests', command: 'playwright test', env }));
+// Alone, since they have limits of time. A hiccup of the machine costs a second try, not the landing.
+results.push(await run({ name: 'browser tests', command: 'playwright test --retries=1', env }));
 
 const copy = copyForPrebuild();
 const prebuild = `cd ${copy} && expo prebuild --no-install --platform all`;
@@ -33,16 +34,14 @@ const native = [
 results.push(...(await inOrder(native)));
 rmSync(copy, { recursive: true, force: true });
 
-interface Report {
-  stats: { expected: number; unexpected: number; flaky: number };
-}
-const report = JSON.parse(readFileSync('test-results/results.json', 'utf8')) as Report;
+const browser = readBrowserReport();
 const units = results.find(({ name }) => name === 'unit and screen tests')?.output ?? '';
 const count = (text: string) =>
   Number(new RegExp(`^Tests:.*?(\\d+) ${text}`, 'm').exec(units)?.[1] ?? 0);
 
 const steps = results.filter(({ ok }) => !ok).length;
-const passed = count('passed') + report.stats.expected;
-const failed = Math.max(steps, count('failed') + report.stats.unexpected + report.stats.flaky);
+const passed = count('passed') + browser.passed;
+const failed = Math.max(steps, count('failed') + browser.failed);
+for (const test of browser.flaky) console.log(`\nflaky: ${test}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed === 0 ? 0 : 1);

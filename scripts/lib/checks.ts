@@ -1,12 +1,13 @@
-import { run } from './steps.ts';
+import { type Result, run } from './steps.ts';
 
-export function check() {
-  return Promise.all([
+export async function check(): Promise<Result[]> {
+  const results = await Promise.all([
     run({ name: 'types of the phones', command: 'tsc --noEmit -p tsconfig.json' }),
     run({ name: 'types of the browser', command: 'tsc --noEmit -p tsconfig.web.json' }),
     run({ name: 'lint', command: 'oxlint --type-aware' }),
     run({ name: 'format', command: 'oxfmt --check .' }),
     run({ name: 'native packages', command: 'node scripts/nativePackages.ts' }),
-    run({ name: 'unit and screen tests', command: 'jest' }),
   ]);
+  // Alone, since they have limits of time.
+  return [...results, await run({ name: 'unit and screen tests', command: 'jest' })];
 }
