@@ -29,6 +29,9 @@ export interface Videos {
   choose(options: ChooseOptions): Promise<DeviceVideo>;
   /** Writes the video anew as the size asks, and gives the path of the copy. */
   transcode(path: string, options: TranscodeOptions): Promise<string>;
-  /** Gives the room of such a copy back to the device, which would do so only when it has none left. */
+  /**
+   * Gives the room of a video or a still that was made for the app back to the device, which would do so only
+   * when it has none left.
+   */
   discard(copy: string): Promise<void>;
 }
