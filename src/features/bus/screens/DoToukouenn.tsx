@@ -30,7 +30,7 @@ export function DoToukouenn() {
       title={getToukouennTitle(direction)}
     >
       <Card style={styles.card}>
-        <Text replacements={{ count: kids.length }} style={styles.count}>
+        <Text replacements={{ count: kids.length }} variant="title">
           {i18nKeys.BUS_TOUKOUENN_KIDS}
         </Text>
         <View style={[styles.part, styles.chips]}>
@@ -74,7 +74,6 @@ function Tips({ direction }: { direction: BusTag }) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8 },
-  count: { fontSize: font.size.l, fontWeight: font.weight.bold },
   part: {
     marginTop: 12,
     paddingTop: 12,

@@ -60,7 +60,9 @@ export function KidItem({
       }
       titleElement={
         <View style={styles.title}>
-          <Text style={styles.name}>{kid.name}</Text>
+          <Text style={styles.name} variant="title">
+            {kid.name}
+          </Text>
           {!!kid.furiGana && <Text style={styles.reading}>{formatBracketText(kid.furiGana)}</Text>}
         </View>
       }
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', minWidth: 36 },
   code: { marginTop: 2, color: colors.text.third, fontSize: font.size.xs },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  name: { flexShrink: 1, minWidth: 0, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1, minWidth: 0 },
   reading: {
     flexShrink: 1,
     minWidth: 0,

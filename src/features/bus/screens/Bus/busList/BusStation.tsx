@@ -30,7 +30,11 @@ export function BusStation({
         onPress={onToggle}
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >
-        <Text numberOfLines={1} style={styles.name}>{`${code} ${station.stationName ?? ''}`}</Text>
+        <Text
+          numberOfLines={1}
+          style={styles.name}
+          variant="title"
+        >{`${code} ${station.stationName ?? ''}`}</Text>
         <Icon name={fold ? 'zt-details' : 'zt-open'} size={font.size.l} />
       </Pressable>
       {!fold &&
@@ -56,5 +60,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   pressed: { opacity: 0.5 },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1 },
 });

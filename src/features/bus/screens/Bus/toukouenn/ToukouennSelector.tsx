@@ -66,7 +66,7 @@ export function ToukouennSelector({
             onPress={() => setIsOpen(true)}
             style={({ pressed }) => [styles.bus, pressed && styles.pressed]}
           >
-            <Text ellipsizeMode="tail" numberOfLines={1} style={styles.name}>
+            <Text ellipsizeMode="tail" numberOfLines={1} style={styles.name} variant="title">
               {bus?.name}
             </Text>
             <Icon name="zp-caret-down" size={16} />
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   bus: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5, minHeight: 44 },
   pressed: { opacity: 0.6 },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1 },
   direction: { justifyContent: 'center', minHeight: 44 },
   label: { fontSize: font.size.l },
 });

@@ -59,7 +59,7 @@ function BusListItem({
       <Image source={picture} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name} variant="row">
             {bus.name}
           </Text>
           {locatingBusIdList.includes(bus.id) && <SharingFlag />}
@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   picture: { width: 26, height: 26 },
   texts: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  name: { flexShrink: 1 },
   time: { color: colors.text.third, fontSize: font.size.xs },
 });
