@@ -32,6 +32,16 @@ test('a guidance record is filled with ready texts, sealed and saved in its own 
   await button('OK').click();
   await button('新規').click();
 
+  // The Japanese input method is on, and offers wide digits.
+  const number = field('整理番号');
+  await number.fill('');
+  const keyboard = await page.context().newCDPSession(page);
+  const word = { text: '１２', selectionStart: 2, selectionEnd: 2 };
+  await keyboard.send('Input.imeSetComposition', word);
+  await expect(number).toHaveValue('１２');
+  await keyboard.send('Input.insertText', word);
+  await expect(number).toHaveValue('12');
+
   await field('個人の重点').fill('自信をもつ。最後までやり遂げる。');
   await field('個人の重点').press('Home');
   for (let step = 0; step < 6; step++) await field('個人の重点').press('ArrowRight');
