@@ -30,7 +30,7 @@ const DayInput = ({ label, days, backgroundColor, onPress }: DayInputProps) => (
   >
     <View style={styles.texts}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={styles.days}>{days}</Text>
+      <Text variant="title">{days}</Text>
     </View>
     {onPress && <Icon color={colors.icon.primary} name="zt-edit" size={font.size.l} />}
   </Pressable>
@@ -80,5 +80,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   texts: { flexShrink: 1, alignItems: 'center', gap: 4 },
   label: { color: colors.text.secondary, fontSize: font.size.s, textAlign: 'center' },
-  days: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });

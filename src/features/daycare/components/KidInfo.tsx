@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
 import type { KidRecord } from '@/core/records/kids';
 import { RowWrapper } from './RowWrapper';
 
@@ -11,8 +10,8 @@ export const KidInfo = ({ kid }: { kid?: KidRecord }) => (
     <View style={styles.kid}>
       <KidAvatar avatar={kid?.avatar} gender={kid?.gender ?? 0} size={50} />
       <View style={styles.names}>
-        <Text style={styles.name}>{kid?.name}</Text>
-        <Text style={styles.furiGana}>{kid?.kidJP?.furiGana ?? ''}</Text>
+        <Text variant="title">{kid?.name}</Text>
+        <Text variant="note">{kid?.kidJP?.furiGana ?? ''}</Text>
       </View>
     </View>
   </RowWrapper>
@@ -21,6 +20,4 @@ export const KidInfo = ({ kid }: { kid?: KidRecord }) => (
 const styles = StyleSheet.create({
   kid: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1, gap: 2 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
-  furiGana: { color: colors.text.third, fontSize: font.size.s },
 });

@@ -72,7 +72,7 @@ function ListSubTitleItem({
   return lines.map(
     (line, index) =>
       !!line && (
-        <Text key={index} numberOfLines={1} style={styles.detail}>
+        <Text key={index} numberOfLines={1} style={styles.detail} variant="note">
           {line}
         </Text>
       ),
@@ -82,5 +82,5 @@ function ListSubTitleItem({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
-  detail: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
+  detail: { lineHeight: font.size.s * 1.6 },
 });

@@ -73,6 +73,8 @@ export function ListItem({
 
 const styles = StyleSheet.create({
   card: {
+    // As high as its neighbour.
+    flexGrow: 1,
     flexDirection: 'row',
     gap: 12,
     padding: 15,

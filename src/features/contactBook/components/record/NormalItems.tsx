@@ -4,7 +4,7 @@ import { ContactBookItemType } from '@/common/constant/contactBook';
 import { FieldRow } from '@/components/Card';
 import { keyExtractor } from '@/components/List';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { type ContactBookDetailItem, getItemValueStringList } from '../../rules/detail';
 import { castItemValue } from '../../rules/items';
 import type { PictureEntry } from '../../types';
@@ -36,9 +36,9 @@ function NormalItem({ item }: { item: ContactBookDetailItem }) {
         {entries.map(({ string, color, recordTime }, index) => (
           <View key={keyExtractor(index)} style={styles.entry}>
             <Text style={color ? { color } : undefined}>{string}</Text>
-            {!!recordTime && <Text style={styles.small}>{recordTime}</Text>}
+            {!!recordTime && <Text variant="note">{recordTime}</Text>}
             {index < entries.length - 1 && (
-              <Text style={styles.small}>{UNICODE_CODE_POINT.JP_COMMA}</Text>
+              <Text variant="note">{UNICODE_CODE_POINT.JP_COMMA}</Text>
             )}
           </View>
         ))}
@@ -59,5 +59,4 @@ const styles = StyleSheet.create({
     rowGap: 4,
   },
   entry: { flexDirection: 'row', alignItems: 'baseline' },
-  small: { color: colors.text.third, fontSize: font.size.s },
 });
