@@ -63,7 +63,7 @@ test('a sign-out holds when the page closes with the press, and leaves nothing f
   const next = await context.newPage();
   await next.goto('/');
   await expect(next.getByTestId('loginEmail')).toBeVisible();
-  expect(await readStored(next)).not.toContain('さくら組');
+  await expect.poll(() => readStored(next)).not.toContain('さくら組');
   await signIn(next, 'assistant');
   await expect.poll(() => readStored(next)).toContain('teacherFunctionalityIds');
   expect(await readStored(next)).not.toContain('several@');

@@ -9,6 +9,8 @@ test('riders are looked up, and recorded as arrived by their bus', async ({ page
   // A kid that is announced as absent is not recorded, and stays to be chosen.
   const absent = page.getByRole('button', { name: /（欠席）/ }).filter({ hasText: '選択' });
   const present = page.getByRole('button', { name: /選択/ }).filter({ hasNotText: '（' });
+  await expect(absent.first()).toBeVisible();
+  await expect(present.first()).toBeVisible();
   const waiting = [await absent.count(), await present.count()];
   const name = (await present.first().innerText()).split('\n')[0] ?? '';
   await absent.first().click();

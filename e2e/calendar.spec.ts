@@ -11,6 +11,8 @@ test('from a day of next month to an event and back to the same day', async ({ p
   const birthday = page.getByRole('button', { name: /\/07\/14 .*お誕生会/ });
   // The driver would scroll by itself to a day that is still on its way, and hold up the month.
   await expect(birthday).toBeInViewport({ ratio: 1 });
+  const pages = page.getByTestId('Calendar__pages');
+  await expect.poll(() => pages.evaluate((it) => it.scrollLeft % it.clientWidth)).toBe(0);
   await birthday.click();
 
   const day = page.getByRole('dialog');
@@ -38,8 +40,9 @@ test('a class that was chosen on another screen brings its events', async ({ pag
     .first()
     .click();
   await page.getByRole('radio', { name: 'ひよこ組' }).click();
-  for (let screens = 2; screens > 0; screens -= 1) await page.goBack();
-
+  await page.goBack();
+  await page.getByText('SingleClassSelectors').waitFor();
+  await page.goBack();
   await tab.click();
   await expect(page.getByRole('button', { name: 'クラス ひよこ組' })).toBeVisible();
   await expect(page.getByRole('button', { name: /お誕生会/ }).first()).toBeVisible();

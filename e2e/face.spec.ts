@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './fixtures';
 
 /** The camera looks at the portrait that it shows, as soon as it is ready. */
@@ -9,6 +9,13 @@ const look = (page: Page, times = 1) =>
     for (let time = 1; time < count; time += 1) faceCamera.see({});
     return true;
   }, times);
+
+/** A step needs several looks within a second, which a busy machine may miss. */
+const lookUntil = (button: Locator) =>
+  expect(async () => {
+    await look(button.page(), 6);
+    await expect(button).toBeEnabled({ timeout: 500 });
+  }).toPass();
 
 test('a face is registered in guided steps, recognised, and punches at the station', async ({
   page,
@@ -23,14 +30,12 @@ test('a face is registered in guided steps, recognised, and punches at the stati
   await page.getByRole('button', { name: '顔登録', exact: true }).click();
 
   const take = page.getByRole('button', { name: '撮る' });
+  const save = page.getByRole('button', { name: '保存' });
   await expect(take).toBeDisabled();
-  await expect(async () => {
-    await look(page, 6);
-    await expect(take).toBeEnabled({ timeout: 500 });
-  }).toPass();
+  await lookUntil(take);
   await take.click();
-  await look(page, 6);
-  await page.getByRole('button', { name: '保存' }).click();
+  await lookUntil(save);
+  await save.click();
   await page.getByRole('button', { name: 'OK' }).click();
 
   await page.getByRole('button', { name: '検証' }).click();

@@ -31,9 +31,12 @@ test('an absence that a teacher enters is known everywhere, and a task follows f
     .click();
   await page.getByRole('radio', { name: kidClass.name }).click();
   await page.getByRole('radio', { name: new RegExp(kid.name) }).click();
-  for (const ride of await page.getByRole('button', { name: 'のらない' }).all()) await ride.click();
+  const rides = page.getByRole('button', { name: 'のらない' });
+  await expect(rides).toHaveCount(2);
+  for (const ride of await rides.all()) await ride.click();
   await page.getByRole('textbox').fill('お母さまからお電話がありました。');
   await page.getByRole('button', { name: '保存' }).click();
+  await expect(page.getByRole('button', { name: '登録' })).toBeVisible();
 
   const card = page.getByRole('button', { name: new RegExp(kid.name) }).first();
   await expect(card).toContainText('欠席');
