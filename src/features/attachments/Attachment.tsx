@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { getReadableFileSize, getSumOfFileSize } from '@/common/fileSizes';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { getAttachmentRedirectUrl, isImage, useOpenFile } from '@/features/files';
 import { i18nKeys } from '@/i18n';
 import { AttachmentCard } from './AttachmentCard';
@@ -52,7 +52,7 @@ export function Attachment({ attachments, containerStyle }: AttachmentProps) {
         <Text
           prefix={`${attachments.length} `}
           suffix={`（${getReadableFileSize(getSumOfFileSize(attachments))}）`}
-          style={styles.total}
+          variant="note"
         >
           {i18nKeys.QK_ATTACHMENT_COUNT_TIPS}
         </Text>
@@ -64,5 +64,4 @@ export function Attachment({ attachments, containerStyle }: AttachmentProps) {
 const styles = StyleSheet.create({
   cards: { gap: 10 },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
-  total: { fontSize: font.size.s, color: colors.text.third },
 });

@@ -37,7 +37,7 @@ function FileContent({ file }: { file: FileBoxFile }) {
   const { name, categoryId, categoryName, categoryStatus, createDate, size } = file;
   return (
     <>
-      <Text ellipsizeMode="middle" numberOfLines={1} style={styles.name}>
+      <Text ellipsizeMode="middle" numberOfLines={1} variant="row">
         {name}
       </Text>
       {!!categoryId && (
@@ -64,7 +64,6 @@ const FilePath = ({ file, getPath }: Omit<FileItemProps, 'isShowFilePath'>) => (
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: font.size.l },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   detail: { color: colors.text.third, fontSize: font.size.xs },
   category: { flexShrink: 1 },

@@ -44,7 +44,7 @@ export function OrderOverlay() {
         picture={<Icon color="#9DC2EF" name="zt-sort" size={22} />}
         title={
           <>
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" variant="title">
               {i18nKeys.QK_FILE_BOX_SORT_TITLE}
             </Text>
             <Text style={styles.note}>{i18nKeys.QK_FILE_BOX_SORT_TITLE_DESC}</Text>
@@ -76,6 +76,5 @@ const OrderItemList = ({ orderedKey, setOrderedKey }: OrderItemListProps) => (
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   note: { color: colors.text.third, fontSize: font.size.xs },
 });

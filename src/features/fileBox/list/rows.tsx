@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { ChoiceMark } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { DirectoryNode } from '../types';
 import { DirectoryIcon } from './DirectoryPath';
@@ -25,7 +25,7 @@ export const DirectoryItem = ({ directory, onChangeDirectory }: DirectoryItemPro
     <View style={styles.folder}>
       <DirectoryIcon directory={directory} />
     </View>
-    <Text numberOfLines={2} style={styles.name}>
+    <Text numberOfLines={2} style={styles.name} variant="row">
       {directory.data.name}
     </Text>
   </Pressable>
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.background.blueItem },
   // As wide as the picture of a file, so that all names stand in one column.
   folder: { width: 32, alignItems: 'center' },
-  name: { flex: 1, fontSize: font.size.l },
+  name: { flex: 1 },
   item: { flexDirection: 'row' },
   file: { flex: 1, paddingRight: 0 },
   more: { width: 52, alignItems: 'center', justifyContent: 'center' },

@@ -59,7 +59,7 @@ function FileCard({ file: { name: fileName, url, size } }: { file: FileBoxFile }
       >
         <FileIcon name={fileName} />
         <View style={styles.texts}>
-          <Text style={styles.name}>{fileName}</Text>
+          <Text variant="title">{fileName}</Text>
           <Text numberOfLines={1} style={styles.size}>
             {getHumanReadableSizeFromB(size)}
           </Text>
@@ -110,6 +110,5 @@ const styles = StyleSheet.create({
   file: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, padding: 15 },
   pressed: { opacity: 0.5 },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   size: { color: colors.text.third, fontSize: font.size.xs },
 });

@@ -37,7 +37,7 @@ export const MomentReadRatioBar = ({
 );
 
 const TitleElement = ({ name }: MomentReceiverKid) => (
-  <Text numberOfLines={1} style={styles.name}>
+  <Text numberOfLines={1} variant="title">
     {name}
   </Text>
 );
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
   ratio: { margin: 16 },
   row: { paddingHorizontal: 16 },
   card: { marginBottom: 8 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   code: { color: colors.text.third },
   badge: {
     minWidth: 48,

@@ -34,7 +34,11 @@ export function MomentPanel({ moment }: { moment: MomentRecord }) {
 
 function ReceiverBreifInSended({ moment }: { moment: MomentRecord }) {
   const translate = useTranslate();
-  return <Text style={styles.brief}>{getMomentReceiverBrief(moment, translate)}</Text>;
+  return (
+    <Text style={styles.brief} variant="title">
+      {getMomentReceiverBrief(moment, translate)}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -46,5 +50,5 @@ const styles = StyleSheet.create({
   },
   card: { marginBottom: 16, borderRadius: 10 },
   alone: { marginTop: 16 },
-  brief: { fontSize: font.size.l, fontWeight: font.weight.bold, lineHeight: font.size.l * 1.5 },
+  brief: { lineHeight: font.size.l * 1.5 },
 });

@@ -18,7 +18,7 @@ export function HeaderElement({ moment }: PieceProps) {
   const translate = useTranslate();
   return (
     <View style={styles.header}>
-      <Text numberOfLines={1} style={styles.brief}>
+      <Text numberOfLines={1} style={styles.brief} variant="title">
         {getMomentReceiverBrief(moment, translate)}
       </Text>
       <Icon color={colors.icon.secondary} name="zt-details" size={font.size.l} />
@@ -79,13 +79,13 @@ const texts = {
 
 export const FooterContent = ({ moment }: PieceProps) => (
   <View style={styles.footer}>
-    <Text style={styles.aside}>
+    <Text variant="note">
       {!moment.isDraft && moment.sendAt ? dateFormat(moment.sendAt, 'yyyy/MM/dd HH:mm') : ''}
     </Text>
     {(['images', 'videos'] as const).map(
       (kind) =>
         moment[kind].length > 0 && (
-          <Text key={kind} {...texts[kind]} style={styles.aside}>
+          <Text key={kind} {...texts[kind]} variant="note">
             {moment[kind].length}
           </Text>
         ),
@@ -95,7 +95,7 @@ export const FooterContent = ({ moment }: PieceProps) => (
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  brief: { flex: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  brief: { flex: 1 },
   progress: { marginTop: 8 },
   media: { flexDirection: 'row', marginTop: 4 },
   play: { position: 'absolute', top: 4, right: 4 },
@@ -106,5 +106,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 8,
   },
-  aside: { color: colors.text.third, fontSize: font.size.s },
 });
