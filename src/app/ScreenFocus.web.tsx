@@ -28,7 +28,7 @@ export function ScreenFocus({ children }: PropsWithChildren) {
     const screen: unknown = view.current;
     if (!isShown || !(screen instanceof HTMLElement)) return undefined;
     const goOn = () => {
-      const place = places.current.find(isInSight) ?? screen.querySelector<HTMLElement>('h1');
+      const place = [...places.current, ...screen.querySelectorAll('h1')].find(isInSight);
       if (place) takeFocus(place);
     };
     const remember = ({ target }: FocusEvent) => {

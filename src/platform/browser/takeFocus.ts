@@ -1,8 +1,9 @@
 /** What the tab key reaches. */
 export const CONTROLS = ':is(button, input, textarea):enabled, [tabindex="0"]';
 
+/** Tabs behind the open one are drawn, too, but inert. */
 export const isInSight = (element: Element) =>
-  element.isConnected && element.getClientRects().length > 0;
+  element.isConnected && element.getClientRects().length > 0 && !element.closest('[inert]');
 
 /** Gives the focus to an element where nobody has it, or only something that is out of sight by now. */
 export function takeFocus(element: HTMLElement) {
