@@ -22,10 +22,10 @@ const getSave = () => screen.getByRole('button', { name: '保存' });
 
 type Kid = Pick<(typeof nursery.data.kids)[number], 'id' | 'name' | 'nickName' | 'furiGana'>;
 /** What a colleague does in the attendance of the day. */
-const correct = (kidId: number, attendState: number) =>
+const correct = (kidId: number, attendState: number, date = day) =>
   nursery.colleague('teacher')('POST /api/teaching/v4/attendance', {
     deleteList: [],
-    upsertList: [{ kidId, day, attendState }],
+    upsertList: [{ kidId, day: date, attendState }],
     updateFromFunc: 'attendance',
   });
 
@@ -60,7 +60,7 @@ test('a new record starts from what is recorded, and turns no correction back', 
   await correct(corrected.id, 1);
   await openNew();
   await correct(correctedLater.id, 1);
-  await type('天気を入力してください。', '晴れ');
+  await fireEvent.changeText(screen.getByPlaceholderText('天気を入力してください。'), '晴れ');
   await type('今日の活動', '虫探し');
   await chooseState(ill, '遅刻');
   await press('保存');
@@ -129,6 +129,8 @@ test('a failed save takes away neither what was typed nor what a colleague has d
   const record = nursery.data.classRecords.find(({ classId }) => classId === rabbit);
   if (!record) throw new Error('The class has no record.');
   Object.assign(record, { confirmId: null, confirmName: null, confirmDate: null });
+  const { id: kidId = 0 } = nursery.data.kids.find(({ classId }) => classId === rabbit) ?? {};
+  await correct(kidId, 2, record.recordDate);
   await openAs('principal', <EditRecord />, { recordId: record.id });
   await type('今日の活動', '虫探し');
   const approval = { confirmId: 5, confirmName: '高橋', confirmDate: '2026-06-10T00:00:00.000Z' };
@@ -141,6 +143,7 @@ test('a failed save takes away neither what was typed nor what a colleague has d
   expect(getText('健康・食事')).toBe('水分をとった。');
 
   record.weather = '雪';
+  await correct(kidId, 1, record.recordDate);
   await press('保存');
   await settle();
   expect(record).toMatchObject({
@@ -150,6 +153,10 @@ test('a failed save takes away neither what was typed nor what a colleague has d
     item2: '水分をとった。',
     updateName: '小山 千鶴',
   });
+  const recorded = nursery.data.attendance.find(
+    ({ classId, date }) => classId === rabbit && date === record.recordDate,
+  );
+  expect(recorded?.states[kidId]).toBe(1);
   const content = { 操作: '編集', 対象日: expect.any(String), クラス: 'うさぎ組' };
   expect(logged()).toEqual([content, content, content]);
 });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { FailureStrip } from '@/components/LoadState';
 
 interface ReloadProps {
@@ -10,9 +11,13 @@ export function Reload({ queries }: ReloadProps) {
   const [first] = failed;
   if (!first) return null;
   return (
-    <FailureStrip
-      error={first.error}
-      onRetry={() => failed.forEach(({ refetch }) => void refetch())}
-    />
+    <View style={styles.card}>
+      <FailureStrip
+        error={first.error}
+        onRetry={() => failed.forEach(({ refetch }) => void refetch())}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ card: { borderRadius: 10, overflow: 'hidden' } });

@@ -38,7 +38,7 @@ export function PunchManualKids({ punchKidsBody, handleSound }: PunchManualKidsP
   return (
     <View style={styles.result}>
       <Text replacements={{ count: kids.length }} style={styles.count}>
-        {i18nKeys.PUNCH_SEARCH_RESULT}
+        {query.data ? i18nKeys.PUNCH_SEARCH_RESULT : ' '}
       </Text>
       <List
         key={columnCount}
