@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { keepTimes } from '@/core/texts';
 import { useTranslate } from '@/i18n';
+import { FieldLabel } from './fieldLabel';
 
 export interface FieldRowProps {
   /** A text key, or a text of the institution. Without it the row goes on with the one above. */
@@ -67,28 +68,30 @@ export function FieldRow({
     </Text>
   );
   const content = (
-    <View style={styles.content}>
-      <View
-        style={[
-          styles.sides,
-          hasControl && styles.control,
-          !label && styles.right,
-          isBelow && styles.below,
-        ]}
-      >
-        {headerRight ? (
-          <View style={styles.head}>
-            {title}
-            {headerRight}
-          </View>
-        ) : (
-          title
-        )}
-        {isBelow && note}
-        {children ?? (hasValue && <Text style={styles.value}>{keepTimes(String(value))}</Text>)}
+    <FieldLabel value={translate(label)}>
+      <View style={styles.content}>
+        <View
+          style={[
+            styles.sides,
+            hasControl && styles.control,
+            !label && styles.right,
+            isBelow && styles.below,
+          ]}
+        >
+          {headerRight ? (
+            <View style={styles.head}>
+              {title}
+              {headerRight}
+            </View>
+          ) : (
+            title
+          )}
+          {isBelow && note}
+          {children ?? (hasValue && <Text style={styles.value}>{keepTimes(String(value))}</Text>)}
+        </View>
+        {!isBelow && note}
       </View>
-      {!isBelow && note}
-    </View>
+    </FieldLabel>
   );
   if (!onPress) return <View style={frame}>{content}</View>;
   return (

@@ -9,6 +9,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { useFieldLabel } from '@/components/Card/fieldLabel';
 import { Icon, type GlyphName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { adjustOpacity, colors, componentStyle, font, type InputTheme } from '@/components/tokens';
@@ -85,6 +86,7 @@ export function Input({
   ...props
 }: InputProps) {
   const translate = useTranslate();
+  const fieldLabel = useFieldLabel();
   const field = useRef<TextInputInstance>(null);
   const [isTyped, setIsTyped] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
@@ -125,8 +127,8 @@ export function Input({
         {icon && <Icon name={icon} size={iconSize} style={[styles.icon, iconStyle]} />}
         <TextInput
           ref={field}
-          // The placeholder names the field also once it holds a text.
-          accessibilityLabel={translate(placeholder) || undefined}
+          // A placeholder names the field also once it holds a text.
+          accessibilityLabel={fieldLabel || translate(placeholder) || undefined}
           aria-disabled={disabled}
           autoCapitalize="none"
           autoComplete="off"
