@@ -1,4 +1,4 @@
-import type { TeacherApplyParts } from '@/features/teacherAttendance/types';
+import type { TeacherApplyParts } from '@/core/records/staffApplications/types';
 import type { NurseryData } from '../../data/index.ts';
 import type { Teacher } from '../../data/teachers.ts';
 import { actionNames, openDay } from '../staffPunches/days.ts';

@@ -1,4 +1,4 @@
-import type { TeacherApplyParts } from '@/features/teacherAttendance/types';
+import type { TeacherApplyParts } from '@/core/records/staffApplications/types';
 import { omit } from '../../records.ts';
 import {
   check,

@@ -1,8 +1,5 @@
-import type {
-  TeacherApplyDetail,
-  TeacherApplyParts,
-  TeacherAttendanceApply,
-} from '@/features/teacherAttendance/types';
+import type { TeacherApplyDetail, TeacherApplyParts } from '@/core/records/staffApplications/types';
+import type { TeacherAttendanceApply } from '@/features/teacherAttendance/types';
 import type { NurseryData } from '../../data/index.ts';
 import { may } from '../../data/rights.ts';
 import type { Teacher } from '../../data/teachers.ts';

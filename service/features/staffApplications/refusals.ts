@@ -1,4 +1,4 @@
-import type { TeacherApplyParts, TeacherLeaveApply } from '@/features/teacherAttendance/types';
+import type { TeacherApplyParts, TeacherLeaveApply } from '@/core/records/staffApplications/types';
 import type { NurseryData } from '../../data/index.ts';
 import type { Institution } from '../../data/institutions.ts';
 import type { Teacher } from '../../data/teachers.ts';

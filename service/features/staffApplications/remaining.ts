@@ -1,4 +1,4 @@
-import type { RemainHolidayInfo } from '@/features/teacherAttendance/types';
+import type { RemainHolidayInfo } from '@/core/records/staffApplications/types';
 import { workYearOf } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Institution } from '../../data/institutions.ts';

@@ -1,4 +1,4 @@
-import type { TeacherApplyParts } from '@/features/teacherAttendance/types';
+import type { TeacherApplyParts } from '@/core/records/staffApplications/types';
 import { dayFrom, dayText, earlier } from '../../data/dates.ts';
 import { createRandom } from '../../data/random.ts';
 import type { Start } from '../../data/shared.ts';

@@ -1,4 +1,4 @@
-import type { TeacherApplySetting } from '@/features/teacherAttendance/types';
+import type { TeacherApplySetting } from '@/core/records/staffApplications/types';
 import type { Start } from '../../data/shared.ts';
 
 export const applyType = { leave: 0, punch: 1, overtime: 2 } as const;

@@ -51,3 +51,19 @@ export const ColorType = enumeration(
   },
 );
 export type ColorType = EnumValue<typeof ColorType>;
+
+const colorValues = {
+  red: 0,
+  darkBlue: 1,
+  orange: 2,
+  purple: 3,
+  pink: 4,
+  green: 5,
+  blue: 6,
+  yellow: 7,
+  black: 8,
+} as const;
+
+/** The colours of labels, shifts and leaves. */
+export const ColorValue = enumeration(colorValues);
+export type ColorName = keyof typeof colorValues;

@@ -57,3 +57,11 @@ export type TeacherPunchMethod = EnumValue<typeof TeacherPunchMethod>;
 /** Whether staff also punch their breaks. */
 export const TeacherPunchMode = enumeration({ NoRest: 1, WithRest: 2 });
 export type TeacherPunchMode = EnumValue<typeof TeacherPunchMode>;
+
+export const TeacherPunchActionTypeEnum = enumeration({
+  punchStart: 1,
+  punchEnd: 2,
+  punchRestStart: 3,
+  punchRestEnd: 4,
+});
+export type TeacherPunchActionTypeEnum = EnumValue<typeof TeacherPunchActionTypeEnum>;

@@ -70,3 +70,7 @@ export function calculateTimeDiff(from: TimeOfDay, to: TimeOfDay, crossDay = fal
     second: Math.trunc((ms % TIME.MINUTE_MS) / TIME.SECOND_MS) + 0,
   };
 }
+
+/** "08:59" of "08:59:30"; nothing stays as it is. */
+export const getDisplayTime = <Time extends string | null | undefined>(time: Time) =>
+  (time ? time.slice(0, 5) : time) as Time;

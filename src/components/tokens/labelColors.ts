@@ -1,20 +1,6 @@
-import { enumeration } from '@/common/enumeration';
+import { type ColorName, ColorValue } from '@/common/constant';
 
-const colorValues = {
-  red: 0,
-  darkBlue: 1,
-  orange: 2,
-  purple: 3,
-  pink: 4,
-  green: 5,
-  blue: 6,
-  yellow: 7,
-  black: 8,
-} as const;
-
-export const ColorValue = enumeration(colorValues);
-
-export type ColorName = keyof typeof colorValues;
+export { ColorValue, type ColorName };
 
 export const COLOR_MAPPING: Readonly<Record<ColorName, string>> = {
   red: '#FF6666',

@@ -1,13 +1,13 @@
 import { type BizLogContent, DevContentPropName } from '@/common/bizLog';
 import { TeacherApplyType, UNICODE_CODE_POINT } from '@/common/constant';
-import { getDateStrForUI, toLocal } from '@/common/dates';
+import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import type { TeacherApplySettingEx } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import {
   getBizLogCoreContentForTeacherApply,
   getLeaveTypeName,
-  type TeacherApplySettingEx,
 } from '@/features/teacherAttendance';
-import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 import type { AdmitAction, BizLogItemInfo } from './types';
 
 export interface Decision {

@@ -1,4 +1,4 @@
-import type { ApplyDetailCoreData } from '@/features/teacherAttendance';
+import type { ApplyDetailCoreData } from '@/core/records/staffApplications';
 import type { TeacherAdmitItem } from './types';
 
 /** An approver's application as the applicant's own detail reads it. */

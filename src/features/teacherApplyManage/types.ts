@@ -1,6 +1,6 @@
 import type { TeacherApplyAdmitStatus, TeacherApplyType } from '@/common/constant';
 import { enumeration, type EnumValue } from '@/common/enumeration';
-import type { ApplyDetailCoreData, TeacherApplyParts } from '@/features/teacherAttendance';
+import type { ApplyDetailCoreData, TeacherApplyParts } from '@/core/records/staffApplications';
 
 export const TeacherAdmitOperateTypeEnum = enumeration({ apply: 0, approve: 1, reject: 2 });
 export type TeacherAdmitOperateTypeEnum = EnumValue<typeof TeacherAdmitOperateTypeEnum>;

@@ -1,7 +1,7 @@
 import type { TeacherLeaveType } from '@/common/constant';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { RouteEntry } from '@/core/navigation';
-import type { TeacherApplyDetail, TeacherApplySettingEx } from './types';
+import type { TeacherApplyDetail, TeacherApplySettingEx } from '@/core/records/staffApplications';
 
 /** A form opens empty, for a day ("yyyy-MM-dd") or today, or with the application to be changed. */
 type UpsertParams<New = object> =

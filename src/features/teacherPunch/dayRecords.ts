@@ -1,11 +1,8 @@
+import { TeacherPunchActionTypeEnum } from '@/common/constant';
+import { getDisplayTime } from '@/common/dates';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import {
-  type OneDayPunchData,
-  type PunchData,
-  TeacherPunchActionTypeEnum,
-  type TeacherPunchDayRecord,
-} from './types';
+import type { OneDayPunchData, PunchData, TeacherPunchDayRecord } from './types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
 
@@ -21,10 +18,6 @@ export const ERR_MSG_KEY_MAPPING: Record<string, string> = {
   PUNCH_HAS_EXISTS: i18nKeys.TEACHER_PUNCH_ALREADY_EXISTS,
   GET_LOCATION_FAILED: i18nKeys.TEACHER_PUNCH_GET_LOCATION_FAILED,
 };
-
-/** "08:59" of "08:59:30"; nothing stays as it is. */
-export const getDisplayTime = <Time extends string | null | undefined>(time: Time) =>
-  (time ? time.slice(0, 5) : time) as Time;
 
 /** What the institution calls the action. */
 export const getPunchActionLabelName = (

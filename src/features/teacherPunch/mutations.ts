@@ -1,11 +1,10 @@
 import { Module, Operation } from '@/common/bizLog';
-import { TeacherPunchMethod } from '@/common/constant';
+import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDateStrForUI } from '@/common/dates';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
 import { ERR_MSG_KEY_MAPPING } from './dayRecords';
-import type { TeacherPunchActionTypeEnum } from './types';
 
 const { teacherPunch, teacherPunchManage } = noCacheQueryKeys;
 

@@ -1,7 +1,6 @@
-import { TeacherPunchMode } from '@/common/constant';
+import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { getPunchActionLabelName } from './dayRecords';
-import { TeacherPunchActionTypeEnum } from './types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
 

@@ -1,7 +1,8 @@
+import { getDisplayTime } from '@/common/dates';
 import { getFontSizeAccordingCharCount } from './components/labelSize';
 import { extractQrIdFromUrl } from './components/scan/extractQrIdFromUrl';
 import { getBgColor, getFgColor } from './dayColors';
-import { getDisplayTime, procOneDayPunchData } from './dayRecords';
+import { procOneDayPunchData } from './dayRecords';
 
 test.each([
   ['https://nursery.example/teacher-punch/301-7', '301-7'],

@@ -1,13 +1,5 @@
-import { enumeration, type EnumValue } from '@/common/enumeration';
+import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import type { Coordinate } from '@/components/map';
-
-export const TeacherPunchActionTypeEnum = enumeration({
-  punchStart: 1,
-  punchEnd: 2,
-  punchRestStart: 3,
-  punchRestEnd: 4,
-});
-export type TeacherPunchActionTypeEnum = EnumValue<typeof TeacherPunchActionTypeEnum>;
 
 type ActionName = 'punchStart' | 'punchEnd' | 'punchRestStart' | 'punchRestEnd';
 type Punches = Record<ActionName, string | null>;

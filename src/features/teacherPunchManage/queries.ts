@@ -1,5 +1,5 @@
+import { getDisplayTime } from '@/common/dates';
 import { noCacheQueryKeys, useQuery } from '@/core/query';
-import { getDisplayTime } from '@/features/teacherPunch';
 import { getTeacherDailyPunchList } from './api';
 
 const { getTeacherDailyPunchList: list } = noCacheQueryKeys.teacherPunchManage;

@@ -2,12 +2,12 @@ import { createContext, use, useState, type PropsWithChildren } from 'react';
 import { countMonths, getDateStr } from '@/common/dates';
 import { useHolidayMapQuery } from '@/components/calendar';
 import { useToday } from '@/core/hooks';
-import { useTeacherWorksSettingQuery } from '@/core/teacher';
 import {
   findLeaveSetting,
   useNewerLeaveTypes,
   useTeacherApplySettingListExQuery,
-} from '@/features/teacherAttendance';
+} from '@/core/records/staffApplications';
+import { useTeacherWorksSettingQuery } from '@/core/teacher';
 import { buildDataMap } from './calendarItems';
 import { TeacherShiftPreferenceStatus } from './constants';
 import { usePreferenceQuery } from './queries';

@@ -1,5 +1,4 @@
 import { TeacherLeavePeriod, type TeacherLeaveType } from '@/common/constant';
-import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import {
   buildLeavePeriods,
   buildLeaveTimeHoursOptions,
@@ -8,7 +7,8 @@ import {
   isCompensatoryLeave,
   isDelayOrEarlyLeave,
   type TeacherApplyLeaveSettingEx,
-} from '@/features/teacherAttendance';
+} from '@/core/records/staffApplications';
+import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { isApplyLeave } from './rules';
 import type { PreferenceLeave, ShiftPreferenceDay } from './types';
 

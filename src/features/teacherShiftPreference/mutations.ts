@@ -5,7 +5,7 @@ import {
   editTeacherApply,
   getDisplayMessage,
   type TeacherApplySettingEx,
-} from '@/features/teacherAttendance';
+} from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   batchSaveTeacherShiftPreferenceTime,

@@ -1,4 +1,4 @@
-import { getLocalDay } from '@/common/dates';
+import { getDisplayTime, getLocalDay } from '@/common/dates';
 import { demand } from '@/core/http';
 import { TeacherShiftPreferenceStatus } from './constants';
 import type { ShiftPreferenceDay, ShiftPreferenceMonth, ShiftPreferenceOption } from './types';
@@ -8,9 +8,6 @@ type Members<T> = { [K in keyof T]: T[K] | null };
 /** JSON has null where a member is absent. */
 const dropNulls = <T extends object>(record: Members<T>): T =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T;
-
-/** "HH:mm" of a time that may have seconds. */
-const cutTime = (time: string | null | undefined) => time?.slice(0, 5) || undefined;
 
 function normalizeLeave<Leave extends { leaveDate: string; overtimeDate?: string | null }>(
   leave: Leave,
@@ -32,8 +29,8 @@ function normalizeDay(day: ShiftPreferenceDay): ShiftPreferenceDay {
     ...(preferenceTime && {
       preferenceTime: {
         id: preferenceTime.id,
-        startTime: cutTime(preferenceTime.startTime),
-        endTime: cutTime(preferenceTime.endTime),
+        startTime: getDisplayTime(preferenceTime.startTime) || undefined,
+        endTime: getDisplayTime(preferenceTime.endTime) || undefined,
       },
     }),
   };
@@ -49,6 +46,6 @@ export function normalizeMonth(month: ShiftPreferenceMonth): ShiftPreferenceMont
 
 export const normalizeOption = (option: ShiftPreferenceOption) => ({
   ...option,
-  startTime: cutTime(option.startTime) ?? '',
-  endTime: cutTime(option.endTime) ?? '',
+  startTime: getDisplayTime(option.startTime) ?? '',
+  endTime: getDisplayTime(option.endTime) ?? '',
 });

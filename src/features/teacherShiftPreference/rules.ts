@@ -1,8 +1,8 @@
 import { TeacherLeavePeriod } from '@/common/constant';
 import { addMonth, dateFormat, getFirstAndLastMonthDay } from '@/common/dates';
+import { buildLeavePeriods } from '@/core/records/staffApplications';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
 import { weekDayText } from '@/core/texts';
-import { buildLeavePeriods } from '@/features/teacherAttendance';
 import { i18nKeys } from '@/i18n';
 import type { ApplyLeave, PreferenceLeave, ShiftPreferenceDay } from './types';
 

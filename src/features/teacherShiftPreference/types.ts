@@ -3,7 +3,7 @@ import type {
   TeacherLeavePeriod,
   TeacherLeaveType,
 } from '@/common/constant';
-import type { TeacherLeaveApply } from '@/features/teacherAttendance';
+import type { TeacherLeaveApply } from '@/core/records/staffApplications';
 import type { TeacherShiftPreferenceStatus } from './constants';
 
 /** A leave that has been applied for, with what the teacher may still do about it. */

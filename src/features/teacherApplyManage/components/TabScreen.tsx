@@ -8,12 +8,12 @@ import { List } from '@/components/List';
 import { PrevNextDate } from '@/components/pickers/PrevNextDate';
 import { colors, column } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
-import { useSelector } from '@/core/store';
-import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import {
   useNewerLeaveTypes,
   useTeacherApplySettingListExQuery,
-} from '@/features/teacherAttendance';
+} from '@/core/records/staffApplications';
+import { useSelector } from '@/core/store';
+import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { useRefreshBadge, useTeacherApplyList } from '../queries';
 import { CapsuleFilter } from './CapsuleFilter';

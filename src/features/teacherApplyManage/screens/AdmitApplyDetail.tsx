@@ -4,12 +4,9 @@ import { Failure } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
+import { getTitle, useTeacherApplySettingListExQuery } from '@/core/records/staffApplications';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import {
-  ApplyDetailCore,
-  getTitle,
-  useTeacherApplySettingListExQuery,
-} from '@/features/teacherAttendance';
+import { ApplyDetailCore } from '@/features/teacherAttendance';
 import { i18nKeys } from '@/i18n';
 import { Footer } from '../components/Footer';
 import { useActionOverlay } from '../components/useActionOverlay';

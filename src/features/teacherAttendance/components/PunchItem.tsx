@@ -1,11 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { TeacherPunchMode } from '@/common/constant';
-import {
-  getPunchActionLabelName,
-  groupPunchData,
-  PunchLocation,
-  TeacherPunchActionTypeEnum,
-} from '@/features/teacherPunch';
+import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
+import { getPunchActionLabelName, groupPunchData, PunchLocation } from '@/features/teacherPunch';
 import type { AttendanceEntry } from '../types';
 import { Line } from './Line';
 

@@ -1,9 +1,9 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
-import { getDateStrForUI, toLocal } from '@/common/dates';
+import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import { isCompensatoryLeave, isDelayOrEarlyLeave } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
-import { isCompensatoryLeave, isDelayOrEarlyLeave } from '../rules';
 import type { ApplySettingMap, TeacherAttendanceApply } from '../types';
 
 /** What an application says of one thing; the label is the institution's, or a text key. */

@@ -7,12 +7,15 @@ import { Loading } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
+import {
+  useNewerLeaveTypes,
+  getLeaveTypeSetting,
+  type ApplyDetailCoreData,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Row } from '../form/rows/Row';
 import { Value } from '../form/rows/Value';
-import { useNewerLeaveTypes } from '../queries';
-import { getLeaveTypeSetting } from '../rules';
-import type { ApplyDetailCoreData, TeacherApplySettingEx } from '../types';
 import { AdmitStatus } from './AdmitStatus';
 import { LeaveApplyPart, OvertimeApplyPart, PunchApplyPart } from './kindParts';
 

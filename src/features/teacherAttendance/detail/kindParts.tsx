@@ -1,24 +1,23 @@
 import { TeacherLeavePeriod } from '@/common/constant';
+import { getDisplayTime } from '@/common/dates';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
-import { i18nKeys, useTranslate } from '@/i18n';
-import { Row, styles as rowStyles } from '../form/rows/Row';
-import { Value } from '../form/rows/Value';
 import {
   getDateWeekInfo,
   getLeaveTimeRange,
   isCompensatoryLeave,
   isDelayOrEarlyLeave,
-} from '../rules';
-import type {
-  TeacherApplySettingEx,
-  TeacherLeaveApply,
-  TeacherOvertimeApply,
-  TeacherPunchApply,
-} from '../types';
+  type TeacherApplySettingEx,
+  type TeacherLeaveApply,
+  type TeacherOvertimeApply,
+  type TeacherPunchApply,
+} from '@/core/records/staffApplications';
+import { useTeacherPunchSettingQuery } from '@/core/teacher';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
+import { i18nKeys, useTranslate } from '@/i18n';
+import { Row, styles as rowStyles } from '../form/rows/Row';
+import { Value } from '../form/rows/Value';
 
 interface PartProps<Item> {
   item: Item;

@@ -1,5 +1,5 @@
 import { noCacheQueryKeys, useQuery } from '@/core/query';
-import { getTeacherApplyDetail } from '../api';
+import { getTeacherApplyDetail } from '@/core/records/staffApplications';
 
 /** With 0 nothing is asked: a link had no id. */
 export const useTeacherApplyDetail = (applyId: number) =>

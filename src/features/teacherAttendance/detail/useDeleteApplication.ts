@@ -1,11 +1,14 @@
 import { DevContentPropName, Operation } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { useConfirm } from '@/components/alerts';
+import {
+  deleteTeacherApply,
+  type TeacherApplyDetail,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { useTeacherPunchSettingQuery, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { deleteTeacherApply } from '../api';
 import { getBizLogCoreContentForTeacherApply, useApplicationWrite } from '../saving';
-import type { TeacherApplyDetail, TeacherApplySettingEx } from '../types';
 
 /** Withdraws an application, once the teacher has confirmed it. */
 export function useDeleteApplication(

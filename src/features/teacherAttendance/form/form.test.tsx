@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { sleep } from '@/common/async';
 import { TeacherApplyType } from '@/common/constant';
+import { buildTeacherApplySettingEx, mapById } from '@/core/records/staffApplications';
 import { store } from '@/core/store';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { logged } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
-import { buildTeacherApplySettingEx, mapById } from '../lookups';
 import { LeaveApplyPanel } from '../screens/LeaveApplyPanel';
 import { LeaveApplyUpsert } from '../screens/LeaveApplyUpsert';
 import { OvertimeApplyUpsert } from '../screens/OvertimeApplyUpsert';

@@ -1,6 +1,6 @@
 import { TeacherApplyType } from '@/common/constant';
 import { useNavigation } from '@/core/navigation';
-import type { TeacherApplyDetail, TeacherApplySettingEx } from '../types';
+import type { TeacherApplyDetail, TeacherApplySettingEx } from '@/core/records/staffApplications';
 
 const forms = {
   [TeacherApplyType.Leave]: 'teacherLeaveApplyUpsert',

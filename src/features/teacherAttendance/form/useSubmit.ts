@@ -1,9 +1,14 @@
 import { type BizLogContent, Operation } from '@/common/bizLog';
 import { useAlert } from '@/components/alerts';
+import {
+  createTeacherApply,
+  editTeacherApply,
+  type TeacherApplyDetail,
+  type TeacherApplyParts,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { useTeacherQuery } from '@/core/teacher';
-import { createTeacherApply, editTeacherApply } from '../api';
 import { useApplicationWrite, useConfirmSaveApply } from '../saving';
-import type { TeacherApplyDetail, TeacherApplyParts, TeacherApplySettingEx } from '../types';
 
 interface Form {
   setting: TeacherApplySettingEx;

@@ -1,4 +1,2 @@
 export * from './formats';
-export * from './leave';
 export * from './looks';
-export * from './messages';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import type { RemainHolidayInfo } from '@/core/records/staffApplications';
 import { i18nKeys } from '@/i18n';
-import type { RemainHolidayInfo } from '../types';
 
 interface RemainHolidayProps {
   loading: boolean;

@@ -1,16 +1,16 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
-import { getDateStrForUI, toLocal } from '@/common/dates';
+import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import {
+  findLeaveType,
+  type TeacherApplyParts,
+  type TeacherApplySettingEx,
+  type TeacherLeaveApply,
+  type TeacherOvertimeApply,
+  type TeacherPunchApply,
+} from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
-import { findLeaveType } from '../lookups';
-import type {
-  TeacherApplyParts,
-  TeacherApplySettingEx,
-  TeacherLeaveApply,
-  TeacherOvertimeApply,
-  TeacherPunchApply,
-} from '../types';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 
 export const getLeaveTypeName = (
   leaveTypeId: number,

@@ -3,12 +3,15 @@ import { TeacherApplyType } from '@/common/constant';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type LogEntry, useMutation } from '@/core/query';
+import {
+  getDisplayMessage,
+  getTitle,
+  type TeacherApplySettingEx,
+  renewLeaveTypes,
+} from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
-import { getDisplayMessage, getTitle } from '../rules';
 import { staleKeys, useMonthDate } from '../shared';
-import type { TeacherApplySettingEx } from '../types';
-import { renewLeaveTypes } from './queries';
 
 /** They lead from the work table to a form. */
 const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];

@@ -2,13 +2,12 @@ import { readId } from '@/common/numbers';
 import { Failure } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
+import { useTeacherApplySettingListExQuery, getTitle } from '@/core/records/staffApplications';
 import { ApplyDetailCore } from '../detail/ApplyDetailCore';
 import { HeaderAction } from '../detail/HeaderAction';
 import { useTeacherApplyDetail } from '../detail/queries';
 import { useDeleteApplication } from '../detail/useDeleteApplication';
 import { useEditApplication } from '../form/useEditApplication';
-import { useTeacherApplySettingListExQuery } from '../queries';
-import { getTitle } from '../rules';
 import { useAutoRefreshViaFcm } from '../shared';
 
 /** One of the teacher's own applications. */

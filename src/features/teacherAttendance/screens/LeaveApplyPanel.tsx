@@ -3,12 +3,14 @@ import { EmptyList } from '@/components/EmptyList';
 import { Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import {
+  useTeacherApplySettingListExQuery,
+  findLeaveSetting,
+} from '@/core/records/staffApplications';
 import { i18nKeys } from '@/i18n';
 import { CardRow } from '../form/leave/CardRow';
 import { buildCardRows } from '../form/leave/cards';
 import { Note } from '../form/Note';
-import { useTeacherApplySettingListExQuery } from '../queries';
-import { findLeaveSetting } from '../rules';
 
 /** The types of leave that the institution grants. */
 export function LeaveApplyPanel() {

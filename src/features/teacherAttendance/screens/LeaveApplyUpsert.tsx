@@ -3,6 +3,15 @@ import { useDraft } from '@/components/form';
 import { Retry } from '@/components/LoadState';
 import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
+import {
+  findLeaveType,
+  buildLeaveTimeHoursOptions,
+  isAbsenceLeave,
+  isDelayOrEarlyLeave,
+  validateLeave,
+  useRemainHoliday,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { i18nKeys } from '@/i18n';
 import { ApplyForm } from '../form/ApplyForm';
 import { toDay } from '../form/days';
@@ -15,15 +24,7 @@ import {
 } from '../form/leave/leaveFields';
 import { LeaveRows } from '../form/leave/LeaveRows';
 import { useSubmit } from '../form/useSubmit';
-import { findLeaveType } from '../lookups';
-import {
-  buildLeaveTimeHoursOptions,
-  isAbsenceLeave,
-  isDelayOrEarlyLeave,
-  validate,
-} from '../rules';
-import { RemainHoliday, useRemainHoliday } from '../saving';
-import type { TeacherApplySettingEx } from '../types';
+import { RemainHoliday } from '../saving';
 
 const findLeave = (
   { leaveSetting }: TeacherApplySettingEx,
@@ -67,7 +68,7 @@ export function LeaveApplyUpsert() {
   function send() {
     const leaveApply = toLeaveApply(leave, fields);
     sending.submit({
-      fault: validate(leaveApply, setting.leaveSetting),
+      fault: validateLeave(leaveApply, setting.leaveSetting),
       part: { leaveApply },
       log: describeLeave(leave, fields, leaveApply),
     });

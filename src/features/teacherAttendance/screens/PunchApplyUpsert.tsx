@@ -1,8 +1,8 @@
+import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { useDraft } from '@/components/form';
 import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
 import { ApplyForm } from '../form/ApplyForm';
 import { toDay } from '../form/days';
 import { PunchActionRow } from '../form/punch/PunchActionRow';

@@ -3,10 +3,12 @@ import { TeacherApplyType } from '@/common/constant';
 import { MainButton } from '@/components/Button';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
+import {
+  useTeacherEnabledApplySettingListExQuery,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { useActionSheet } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useTeacherEnabledApplySettingListExQuery } from '../queries';
-import type { TeacherApplySettingEx } from '../types';
 
 const labels = {
   [TeacherApplyType.Leave]: i18nKeys.TEACHER_ATTENDANCE_BTN_LEAVE_APPLY,

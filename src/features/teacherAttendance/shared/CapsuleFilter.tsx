@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { useTeacherEnabledApplySettingListExQuery } from '@/core/records/staffApplications';
 import {
   teacherAttendanceCapsuleSlice,
   type TeacherAttendanceKind,
@@ -7,7 +8,6 @@ import {
   useSelector,
 } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { useTeacherEnabledApplySettingListExQuery } from '../queries';
 import { KindCapsules } from './KindCapsules';
 
 const kinds: { id: TeacherAttendanceKind; name: string }[] = [

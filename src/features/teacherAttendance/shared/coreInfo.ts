@@ -1,8 +1,9 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
 import { ColorValue, TEACHER_ATTENDANCE_COLORS } from '@/components/tokens';
+import { buildLeavePeriods, getLeaveTypeSetting } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { findShiftPattern } from '../lookups';
-import { buildLeavePeriods, getLeaveColor, getLeaveTypeSetting } from '../rules';
+import { getLeaveColor } from '../rules';
 import type {
   ApplySettingMap,
   AttendanceEntry,

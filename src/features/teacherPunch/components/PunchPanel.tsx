@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { column } from '@/components/tokens';
-import type { TeacherPunchActionTypeEnum } from '../types';
 import { Background } from './Background';
 import { PunchSubmit, type PunchSubmitProps } from './panel/PunchSubmit';
 import { PunchSuccessPage } from './success/PunchSuccessPage';

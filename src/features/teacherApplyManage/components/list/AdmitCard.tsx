@@ -5,13 +5,9 @@ import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
+import type { TeacherApplySettingEx } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import {
-  AdmitStatus,
-  applySvgMap,
-  Cap,
-  type TeacherApplySettingEx,
-} from '@/features/teacherAttendance';
+import { AdmitStatus, applySvgMap, Cap } from '@/features/teacherAttendance';
 import type { AdmitAction, TeacherAdmitItem } from '../../types';
 import { Footer } from '../Footer';
 import { Subtitle } from './Subtitle';

@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { TeacherLeavePeriod } from '@/common/constant';
-import { dateFormat, toLocal } from '@/common/dates';
+import { dateFormat, toLocal, getDisplayTime } from '@/common/dates';
 import { Text } from '@/components/Text';
-import type { TeacherWorksSetting } from '@/core/teacher';
 import {
   buildLeavePeriods,
   getLeaveTypeSetting,
   getTitle,
-  Line,
-  lineStyle,
   type TeacherApplySettingEx,
-  useBuildCoreInfo,
-} from '@/features/teacherAttendance';
-import { getDisplayTime, getPunchActionLabelName } from '@/features/teacherPunch';
+} from '@/core/records/staffApplications';
+import type { TeacherWorksSetting } from '@/core/teacher';
+import { Line, lineStyle, useBuildCoreInfo } from '@/features/teacherAttendance';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import type { TeacherAdmitItem } from '../../types';
 

@@ -1,6 +1,10 @@
 import type { DateLike } from '@/common/dates';
-import { buildLeavePeriods, isCompensatoryLeave, isDelayOrEarlyLeave } from '../../rules';
-import type { TeacherApplySettingEx } from '../../types';
+import {
+  buildLeavePeriods,
+  isCompensatoryLeave,
+  isDelayOrEarlyLeave,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { DateRow, OvertimeDateListRow, PeriodRow, ReasonRow, TimeRow } from '../rows';
 import type { Leave, LeaveFields } from './leaveFields';
 

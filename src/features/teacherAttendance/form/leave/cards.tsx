@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { TeacherLeaveType } from '@/common/constant';
 import type { Drawing } from '@/components/drawings/createDrawing';
 import { teacherAttendance } from '@/components/drawings/teacherAttendance';
-import { getSortedLeaveTypeSettingList } from '../../rules';
-import type { TeacherApplySettingEx } from '../../types';
+import {
+  getSortedLeaveTypeSettingList,
+  type TeacherApplySettingEx,
+} from '@/core/records/staffApplications';
 import { CustomIcon, ICON_SIZE } from './CustomIcon';
 
 /** A type of leave that can be had. */

@@ -1,10 +1,13 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { TeacherLeavePeriod, type TeacherLeaveType } from '@/common/constant';
-import { getDateStrForUI, getDayInstant, toLocal } from '@/common/dates';
+import { getDateStrForUI, getDayInstant, toLocal, getDisplayTime } from '@/common/dates';
+import {
+  buildLeavePeriods,
+  isCompensatoryLeave,
+  isDelayOrEarlyLeave,
+  type TeacherLeaveApply,
+} from '@/core/records/staffApplications';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
-import { getDisplayTime } from '@/features/teacherPunch';
-import { buildLeavePeriods, isCompensatoryLeave, isDelayOrEarlyLeave } from '../../rules';
-import type { TeacherLeaveApply } from '../../types';
 import { toDay } from '../days';
 
 export interface LeaveFields {

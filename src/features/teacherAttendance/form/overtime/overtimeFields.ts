@@ -1,7 +1,10 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { getDateStrForUI, getDayInstant, getFiscalYear, getLocalDay } from '@/common/dates';
+import type {
+  TeacherApplyOvertimeSetting,
+  TeacherOvertimeApply,
+} from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { TeacherApplyOvertimeSetting, TeacherOvertimeApply } from '../../types';
 import { toDay } from '../days';
 
 interface OvertimeFields {

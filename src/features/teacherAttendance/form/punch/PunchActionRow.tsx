@@ -1,5 +1,6 @@
+import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getPunchActionLabelName, type TeacherPunchActionTypeEnum } from '@/features/teacherPunch';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { PickRow } from '../rows';
 

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
+import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { useTeacherQuery } from '@/core/teacher';
-import { type TeacherPunchActionTypeEnum, useOneDayTeacherPunch } from '@/features/teacherPunch';
+import { useOneDayTeacherPunch } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { Row, rowStyles, TimeRow as PlainTimeRow, type TimeRowProps } from '../rows';
 

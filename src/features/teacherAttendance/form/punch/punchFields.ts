@@ -1,14 +1,10 @@
 import type { BizLogContent } from '@/common/bizLog';
-import { TeacherPunchMode } from '@/common/constant';
-import { getDateStrForUI, getDayInstant } from '@/common/dates';
+import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
+import { getDateStrForUI, getDayInstant, getDisplayTime } from '@/common/dates';
+import type { TeacherApplyPunchSetting, TeacherPunchApply } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import {
-  getDisplayTime,
-  getPunchActionLabelName,
-  TeacherPunchActionTypeEnum,
-} from '@/features/teacherPunch';
+import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
-import type { TeacherApplyPunchSetting, TeacherPunchApply } from '../../types';
 import { toDay } from '../days';
 
 interface PunchFields {

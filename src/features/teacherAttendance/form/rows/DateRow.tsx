@@ -1,5 +1,5 @@
+import { getDateWeekInfo } from '@/core/records/staffApplications';
 import { useTranslate } from '@/i18n';
-import { getDateWeekInfo } from '../../rules';
 import { MomentPicker } from './MomentPicker';
 import { Row, type RowProps } from './Row';
 

@@ -1,6 +1,6 @@
 import type { DateLike } from '@/common/dates';
+import { getDateWeekInfo } from '@/core/records/staffApplications';
 import { useTranslate } from '@/i18n';
-import { getDateWeekInfo } from '../../rules';
 import { PickRow, type PickRowProps } from './PickRow';
 
 interface OvertimeDateListRowProps extends Omit<PickRowProps<string>, 'options'> {

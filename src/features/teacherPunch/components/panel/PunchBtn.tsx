@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { TeacherPunchMethod } from '@/common/constant';
+import type { TeacherPunchMethod, TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { type TeacherWorksSetting, useContextQuery } from '@/core/teacher';
 import { useTeacherPunchSound } from '../../localSetting';
 import { usePunch } from '../../mutations';
-import type { OneDayPunchData, TeacherPunchActionTypeEnum } from '../../types';
+import type { OneDayPunchData } from '../../types';
 import { PunchLocation } from '../location/PunchLocation';
 import { buildData } from './buildData';
 import { PunchBtnText } from './PunchBtnText';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TeacherPunchMode } from '@/common/constant';
+import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
@@ -7,7 +7,7 @@ import { useToday } from '@/core/hooks';
 import { useContextQuery, useTeacherPunchSettingQuery } from '@/core/teacher';
 import { DateTime } from '@/features/punch';
 import { useOneDayTeacherPunch } from '../../queries';
-import { type PunchTeacher, TeacherPunchActionTypeEnum } from '../../types';
+import { type PunchTeacher } from '../../types';
 import { PunchBtn, type PunchBtnProps } from './PunchBtn';
 
 export interface PunchSubmitProps extends Pick<

@@ -1,7 +1,8 @@
+import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { colors } from '@/components/tokens';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { getPunchActionLabelName } from '../../dayRecords';
-import { type OneDayPunchData, TeacherPunchActionTypeEnum } from '../../types';
+import { type OneDayPunchData } from '../../types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
 

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useOrientationChange, useToday } from '@/core/hooks';
@@ -8,7 +9,7 @@ import { getTodayFormatStr } from '@/features/punch';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getPunchActionLabelName } from '../../dayRecords';
 import { useOneDayTeacherPunch } from '../../queries';
-import { type PunchTeacher, TeacherPunchActionTypeEnum } from '../../types';
+import { type PunchTeacher } from '../../types';
 import { getLabelSize } from '../labelSize';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { MainButton } from '@/components/Button';
 import { colors, column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import type { TeacherPunchActionTypeEnum } from '../../types';
 import { Background } from '../Background';
 import { PunchSuccess } from './PunchSuccess';
 

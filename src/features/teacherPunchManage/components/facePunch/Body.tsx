@@ -1,14 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TeacherPunchMethod } from '@/common/constant';
+import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { font } from '@/components/tokens';
 import { DateTime } from '@/features/punch';
 import { FacePunchStep, useCameraFrame } from '@/features/teacherFace';
-import {
-  PunchSubmit,
-  PunchSuccess,
-  type TeacherPunchActionTypeEnum,
-} from '@/features/teacherPunch';
+import { PunchSubmit, PunchSuccess } from '@/features/teacherPunch';
 import { DetectionCamera } from './DetectionCamera';
 import { type RecognitionOptions, useRecognition } from './useRecognition';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TeacherLeavePeriod } from '@/common/constant';
-import { isCompensatoryLeave } from '@/features/teacherAttendance';
+import { isCompensatoryLeave } from '@/core/records/staffApplications';
 import { DayFrame } from '../day/DayFrame';
 import { PanelTitle } from '../day/PanelTitle';
 import { LeaveReason, OverTimePicker } from './LeaveDetailRows';

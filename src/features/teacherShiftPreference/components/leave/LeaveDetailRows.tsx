@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { FieldRow } from '@/components/Card';
 import { WheelPicker } from '@/components/pickers/WheelPicker';
 import { TextArea } from '@/components/TextArea';
-import { getDateWeekInfo } from '@/features/teacherAttendance';
+import { getDateWeekInfo } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useLeaveStateContext } from './LeaveStateContext';
 

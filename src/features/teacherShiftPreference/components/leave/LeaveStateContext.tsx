@@ -1,6 +1,7 @@
 import { createContext, use, type PropsWithChildren } from 'react';
 import { adjustOpacity } from '@/components/tokens';
-import { buildLeavePeriods, getLeaveColor, useRemainHoliday } from '@/features/teacherAttendance';
+import { buildLeavePeriods, useRemainHoliday } from '@/core/records/staffApplications';
+import { getLeaveColor } from '@/features/teacherAttendance';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { getLeaveTypeList, type LeaveDraft, settleDraft, toDraft } from '../../leaveForm';
 

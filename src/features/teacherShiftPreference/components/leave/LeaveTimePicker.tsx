@@ -6,7 +6,7 @@ import { DatePicker } from '@/components/pickers/DatePicker';
 import { WheelPicker } from '@/components/pickers/WheelPicker';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { buildLeaveTimeHoursOptions, getLeaveTimeEnd } from '@/features/teacherAttendance';
+import { buildLeaveTimeHoursOptions, getLeaveTimeEnd } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useLeaveStateContext } from './LeaveStateContext';
 

@@ -1,5 +1,6 @@
-import { i18nKeys, type TextParams } from '@/i18n';
-import type { TeacherApplySettingEx } from '../types';
+import { i18nKeys } from '@/i18n/i18nKeys';
+import type { TextParams } from '@/i18n/translate';
+import type { TeacherApplySettingEx } from './types';
 
 const messages = new Map<string, string>([
   ['NO_VALID_ADMIT_FLOW_DETAIL', i18nKeys.TEACHER_ATTENDANCE_APPLY_ADMIT_FLOW_INVALID],

@@ -1,47 +1,21 @@
+import { TeacherLeavePeriod, TeacherLeaveType } from '@/common/constant';
 import {
-  TeacherApplyPatternStatus,
-  TeacherApplyType,
-  TeacherLeavePeriod,
-  TeacherLeaveType,
-} from '@/common/constant';
-import { getLocalDay, type DateLike } from '@/common/dates';
+  type DateLike,
+  getDateStrForUI,
+  getDisplayTime,
+  getLocalDay,
+  toLocal,
+} from '@/common/dates';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
-import { i18nKeys } from '@/i18n';
-import { findLeaveType } from '../lookups';
+import { weekDayText } from '@/core/texts';
+import { i18nKeys } from '@/i18n/i18nKeys';
+import { findLeaveType } from './settings';
 import type {
   SummerRange,
   TeacherApplyLeaveSetting,
   TeacherApplyLeaveSettingEx,
-  TeacherApplyParts,
-  TeacherApplySettingEx,
   TeacherLeaveApply,
-} from '../types';
-
-/** An institution may keep forms that it has closed; an application by one of those is refused. */
-export function findLeaveSetting(settings: TeacherApplySettingEx[] = []) {
-  const leaves = settings.filter(({ type }) => type === TeacherApplyType.Leave);
-  return leaves.find(({ status }) => status === TeacherApplyPatternStatus.IsPublic) ?? leaves[0];
-}
-
-export const getLeaveTypeSetting = (
-  { leaveApply }: TeacherApplyParts,
-  applySetting: TeacherApplySettingEx | undefined,
-) => findLeaveType(applySetting?.leaveSetting?.leaveTypeMap, leaveApply?.leaveTypeId ?? 0);
-
-/** All of them in the institution's order, also those that are not offered. */
-export function getSortedLeaveTypeSettingList(
-  leaveSetting: Pick<TeacherApplyLeaveSettingEx, 'leaveTypeMap'> | null | undefined,
-): TeacherLeaveTypeSetting[] {
-  return Object.values(leaveSetting?.leaveTypeMap ?? {})
-    .filter((leaveType) => leaveType !== undefined)
-    .toSorted((a, b) => Number(a.code) - Number(b.code) || a.id - b.id);
-}
-
-/** A leave is called by its type, everything else by its setting. */
-export function getTitle(setting: TeacherApplySettingEx | undefined, leaveTypeId = 0): string {
-  if (setting?.type !== TeacherApplyType.Leave) return setting?.name ?? '';
-  return findLeaveType(setting.leaveSetting?.leaveTypeMap, leaveTypeId).name;
-}
+} from './types';
 
 export function buildLeavePeriods(leaveType: TeacherLeaveTypeSetting): TeacherLeavePeriod[] {
   const { Morning, Afternoon, AllDay, TimeUnit } = TeacherLeavePeriod;
@@ -83,7 +57,7 @@ type RequiredRows = Partial<
 >;
 
 /** What keeps a leave from being sent, as a text key; nothing when all is well. */
-export function validate(
+export function validateLeave(
   leave: Partial<TeacherLeaveApply>,
   setting: RequiredRows | null | undefined,
 ): string | undefined {
@@ -112,4 +86,27 @@ export function validate(
 export function isNotInSummerRange({ startDate, endDate }: SummerRange, day: DateLike): boolean {
   const text = getLocalDay(day);
   return text < getLocalDay(startDate) || text > getLocalDay(endDate);
+}
+
+/** "2024/04/01" and the text key of "月曜日". */
+export function getDateWeekInfo(date: DateLike) {
+  const day = toLocal(date);
+  return { date: getDateStrForUI(day), week: weekDayText(day) };
+}
+
+type LeaveTime = Pick<TeacherLeaveApply, 'leaveTimeStart' | 'leaveTimeHours'>;
+
+/** Counts on past midnight, which is refused anyway. */
+export function getLeaveTimeEnd({ leaveTimeStart, leaveTimeHours }: LeaveTime): string {
+  if (!leaveTimeStart || !leaveTimeHours) return '';
+  const [hour = '', minute = ''] = leaveTimeStart.split(':');
+  return `${String(parseInt(hour, 10) + leaveTimeHours).padStart(2, '0')}:${minute}`;
+}
+
+/** "09:00 ~ 11:00（2時間）" */
+export function getLeaveTimeRange(leave: LeaveTime, t: (key: string) => string): string {
+  const { leaveTimeStart, leaveTimeHours } = leave;
+  if (!leaveTimeStart || !leaveTimeHours) return '';
+  const hours = `（${leaveTimeHours}${t(i18nKeys.TEACHER_ATTENDANCE_TIME_UNIT)}）`;
+  return `${getDisplayTime(leaveTimeStart)} ~ ${getLeaveTimeEnd(leave)}${hours}`;
 }

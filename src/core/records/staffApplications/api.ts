@@ -1,0 +1,35 @@
+import { service, unlessGone } from '@/core/http';
+import type {
+  RemainHolidayInfo,
+  RemainHolidayQuery,
+  TeacherApplyDetail,
+  TeacherApplyInput,
+  TeacherApplyParts,
+  TeacherApplySetting,
+} from './types';
+
+const teacher = service('teacherV2');
+
+export const getTeacherApplySettingList = () =>
+  teacher.get<TeacherApplySetting[]>('teacher-apply/setting/zt/list');
+
+/** Not to be sent again after a time-out: what has been filed or withdrawn is refused the second time. */
+const once = { once: true };
+
+export const createTeacherApply = (input: TeacherApplyInput) =>
+  teacher.post('teacher-apply/zt', input, once);
+
+export const editTeacherApply = ({ id, input }: { id: number; input: TeacherApplyParts }) =>
+  teacher.put(`teacher-apply/zt/${id}`, input);
+
+export const deleteTeacherApply = (id: number) => teacher.delete(`teacher-apply/zt/${id}`, once);
+
+export const forceDeleteTeacherApply = (id: number) =>
+  teacher.delete(`teacher-apply/zt/force/${id}`, once);
+
+/** Nothing when it is gone, or is not for the teacher to see. */
+export const getTeacherApplyDetail = (id: number) =>
+  unlessGone(teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`), 'APPLY_NOT_FOUND');
+
+export const getRemainHoliday = (query: RemainHolidayQuery) =>
+  teacher.search<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query);
