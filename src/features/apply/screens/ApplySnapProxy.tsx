@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClubTypes } from '@/common/constant';
 import { FieldGroup } from '@/components/Card';
+import { useDraft } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -19,11 +20,14 @@ import { ApplySnapUpsertBlock, type ApplySnapUpsertHandle } from '../snapForm/Ap
 const filterPlaces = (places: readonly CocItem[]) =>
   places.filter((place) => !isClub(place) || place.courseType?.type === ClubTypes.Application);
 
+const noKids: CocKid[] = [];
+
 /** Applies for some kids on behalf of their parents. */
 export function ApplySnapProxy() {
   const { groupId, recordId, usedDay } = useRouteParams<'applySnapProxy'>();
   const creatorEmail = useUserEmail();
-  const [kids, setKids] = useState<CocKid[]>([]);
+  const { draft, change } = useDraft({ kids: noKids }, { asks: false });
+  const { kids } = draft;
   const form = useRef<ApplySnapUpsertHandle>(null);
   const query = useApplyRecordById(groupId, recordId);
   const group = query.data;
@@ -60,7 +64,7 @@ export function ApplySnapProxy() {
               <KidSelector
                 chooseRowStyle={styles.row}
                 filterCocFunc={filterPlaces}
-                onSelectedChange={setKids}
+                onSelectedChange={(chosen) => change({ kids: chosen })}
                 selected={kids}
                 showRequired
                 showResult

@@ -11,7 +11,7 @@ import { useAllMasterReasons } from '../reasons';
 import { createDraft, type LeaveDraft, toDraft } from './leaveDraft';
 import { computeBusList, decideRide, type Ride } from './rides';
 
-export type LeaveMode = 'create' | 'detail' | 'edit';
+type LeaveMode = 'create' | 'detail' | 'edit';
 
 const noReasons: LeaveReason[] = [];
 

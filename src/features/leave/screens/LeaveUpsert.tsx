@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Card } from '@/components/Card';
 import { Loaded } from '@/components/Loaded';
-import { Failure, FloatingSpinner } from '@/components/LoadState';
+import { FailureStrip, FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -86,7 +87,9 @@ function LeaveEditor() {
       <LeaveFields form={form} isLocked={isLocked} />
       {buses.isError && !buses.isFetching ? (
         <Card title={i18nKeys.LEAVE_BUS_TIPS}>
-          <Failure error={buses.error} onRetry={buses.refetch} />
+          <View style={styles.failure}>
+            <FailureStrip error={buses.error} onRetry={() => void buses.refetch()} />
+          </View>
         </Card>
       ) : (
         <LeaveBus disabled={isLocked} kidBusList={draft.byBusDetail} onDecide={form.decideRide} />
@@ -105,3 +108,5 @@ function LeaveEditor() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ failure: { marginTop: 10 } });
