@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.background.blueItem },
   // As wide as the picture of a file, so that all names stand in one column.
   folder: { width: 32, alignItems: 'center' },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   item: { flexDirection: 'row' },
   file: { flex: 1, paddingRight: 0 },
   more: { width: 52, alignItems: 'center', justifyContent: 'center' },

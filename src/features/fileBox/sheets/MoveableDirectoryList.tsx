@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line.secondary,
   },
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 15 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   choose: { minWidth: 60, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 15 },
   pressed: { backgroundColor: colors.background.blueItem },
 });
