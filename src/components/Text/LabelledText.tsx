@@ -25,7 +25,11 @@ export function LabelledText({
 }: LabelledTextProps) {
   const translate = useTranslate();
   return (
-    <Text style={[style, !!valueColor && { color: valueColor }]} variant={variant} {...props}>
+    <Text
+      style={[styles.text, style, !!valueColor && { color: valueColor }]}
+      variant={variant}
+      {...props}
+    >
       <Text style={[style, styles.label]} suffix="：" variant={variant}>
         {label}
       </Text>
@@ -34,4 +38,8 @@ export function LabelledText({
   );
 }
 
-const styles = StyleSheet.create({ label: { color: colors.text.secondary } });
+const styles = StyleSheet.create({
+  // Beside a glyph, too.
+  text: { flexShrink: 1 },
+  label: { color: colors.text.secondary },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { getDateStrForUI } from '@/common/dates';
 import { asChosen } from '@/components/asChosen';
 import { Text } from '@/components/Text';
@@ -11,9 +11,9 @@ import type { DayProps } from './types';
 interface DayCellProps extends Pick<DayProps, 'dayInfo' | 'isSelected' | 'handlePressDay'> {
   handleLongPressDay?: DayProps['handleLongPressDay'];
   /** What the day holds, for those who hear it. */
-  entries: readonly (string | undefined)[];
+  entries: readonly (string | null | undefined)[];
   /** Of the row with the day's number, which is blue today. */
-  numberHeight: DimensionValue;
+  numberHeight: number;
   /** The entries, below the number. */
   children?: ReactNode;
 }
@@ -40,15 +40,17 @@ export function DayCell({
       onPress={() => handlePressDay(date)}
       style={({ pressed }) => [styles.day, (isSelected || pressed) && styles.selected]}
     >
-      <View style={[styles.head, { height: numberHeight }, isToday && styles.today]}>
-        <Text
-          allowFontScaling={false}
-          numberOfLines={1}
-          style={[styles.number, { color: getNumberColor(dayInfo) }]}
-        >
-          {dateText}
-        </Text>
-      </View>
+      <Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[
+          styles.number,
+          { color: getNumberColor(dayInfo), lineHeight: numberHeight },
+          isToday && styles.today,
+        ]}
+      >
+        {dateText}
+      </Text>
       {children}
     </Pressable>
   );
@@ -58,7 +60,6 @@ const styles = StyleSheet.create({
   // Equally wide, whatever their entries are called.
   day: { flex: 1, minWidth: 0 },
   selected: { backgroundColor: 'rgba(204, 204, 204, 0.2)' },
-  head: { justifyContent: 'center' },
   today: { backgroundColor: '#C9E3FF' },
   number: { fontSize: font.size.m, textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS_SELECT_VALUE_COLOR_MAP } from '@/common/constant/colors';
 import { datetimeCompare } from '@/common/dates';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
 import { colors, font, shadow } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -10,7 +10,6 @@ import { CalendarEventTypeMapper, CalendarStatusMapper } from '../../mappers';
 import type { CalendarEvent } from '../../types';
 import { InfoRow } from './InfoRow';
 import { Receivers } from './Receivers';
-import { RowItem } from './RowItem';
 
 const join = (...texts: (string | null | undefined)[]) => texts.filter(Boolean).join(' ');
 const formatEdit = (time: string | null | undefined) => formatTime(time, 'MM/dd HH:mm');
@@ -40,26 +39,29 @@ export function EventBaseInfoPanel({ event }: { event: CalendarEvent }) {
           </Text>
         </View>
         <InfoRow icon="person">
-          <RowItem
+          <LabelledText
             label={i18nKeys.CALENDAR_TITLE_CREATOR}
             value={join(creator?.teacherName, formatEdit(creator?.createAt))}
           />
         </InfoRow>
         <InfoRow icon="person">
-          <RowItem
+          <LabelledText
             label={i18nKeys.CALENDAR_TITLE_LAST_EDITOR}
             value={join(lastEdit.name, formatEdit(lastEdit.editAt))}
           />
         </InfoRow>
         <Receivers event={event} />
         <InfoRow icon="category">
-          <RowItem
+          <LabelledText
             label={i18nKeys.CALENDAR_TITLE_EVENT_TYPE_DISTINGUISH}
             value={CalendarEventTypeMapper[type ?? NaN] ?? ''}
           />
         </InfoRow>
         <InfoRow icon="date">
-          <RowItem label={i18nKeys.CALENDAR_TITLE_DATE} value={formatRange(event, 'yyyy/MM/dd')} />
+          <LabelledText
+            label={i18nKeys.CALENDAR_TITLE_DATE}
+            value={formatRange(event, 'yyyy/MM/dd')}
+          />
         </InfoRow>
         {Boolean(event.isSendToP) && <ParentInfo event={event} />}
       </View>
@@ -80,14 +82,14 @@ function ParentInfo({ event }: { event: CalendarEvent }) {
         <Text style={styles.shrinking}>{i18nKeys.CALENDAR_CHK_SEND_TO_PARENT}</Text>
       </InfoRow>
       <InfoRow icon="clock">
-        <RowItem
+        <LabelledText
           label={i18nKeys.CALENDAR_LABEL_SEND_TIME}
           value={join(formatTime(event.sendTime, 'yyyy/MM/dd HH:mm'), status)}
         />
       </InfoRow>
       {Boolean(event.isBeforeAlert) && (
         <InfoRow icon="clock">
-          <RowItem
+          <LabelledText
             label={i18nKeys.CALENDAR_CHECK_BEFORE_ALERT}
             value={formatTime(event.befAlertTime, 'HH:mm')}
           />
@@ -95,7 +97,7 @@ function ParentInfo({ event }: { event: CalendarEvent }) {
       )}
       {Boolean(event.isCurrentAlert) && (
         <InfoRow icon="clock">
-          <RowItem
+          <LabelledText
             label={i18nKeys.CALENDAR_CURRENT_DAY_ALERT}
             value={formatTime(event.curAlertTime, 'HH:mm')}
           />

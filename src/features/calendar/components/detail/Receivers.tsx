@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { CalendarEvent } from '../../types';
 import { InfoRow } from './InfoRow';
-import { RowItem } from './RowItem';
 
 const labels = new Map<unknown, string>([
   [0, i18nKeys.CALENDAR_EVENT_ADDRESSEE_STUDENT],
@@ -30,7 +29,7 @@ export function Receivers({ event }: { event: CalendarEvent }) {
         style={({ pressed }) => pressed && styles.pressed}
       >
         <InfoRow icon="addressee">
-          <RowItem
+          <LabelledText
             label={label}
             value={`${count}${translate(i18nKeys.QK_COUNT)}`}
             valueColor="#29b6f6"

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ListItem, type ListItemProps } from '@/components/ListItem';
-import { Text } from '@/components/Text';
+import { LabelledText, Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { CALENDAR_COLOR } from '../../calendarColor';
@@ -55,9 +55,12 @@ const TitleElement = (event: EventDayItem) => (
 );
 
 const SubtitleElement = ({ receiveName }: EventDayItem) => (
-  <Text numberOfLines={3} style={styles.receivers} suffix={`：${receiveName ?? ''}`}>
-    {i18nKeys.CALENDAR_TITLE_TO}
-  </Text>
+  <LabelledText
+    label={i18nKeys.CALENDAR_TITLE_TO}
+    numberOfLines={3}
+    style={styles.receivers}
+    value={receiveName}
+  />
 );
 
 const styles = StyleSheet.create({

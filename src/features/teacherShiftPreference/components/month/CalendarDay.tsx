@@ -24,7 +24,7 @@ function describe(item: PreferenceCalendarItem) {
 
 /** Memoised by hand, since a loop draws the days. */
 export const CalendarDay = memo(function CalendarDay(props: DayProps<PreferenceCalendarItem[]>) {
-  const { dayInfo } = props;
+  const { dayInfo, layoutHeight = 0 } = props;
   const { date, isCurrentMonth, data: items = noItems } = dayInfo;
   const translate = useTranslate();
   const isKnown = use(KnownMonthContext) === getMonthName(date);
@@ -38,7 +38,8 @@ export const CalendarDay = memo(function CalendarDay(props: DayProps<PreferenceC
     <DayCell
       {...props}
       entries={[...items.map(describe), none.map((key) => translate(key)).join('')]}
-      numberHeight="25%"
+      // A quarter of a week.
+      numberHeight={Math.floor(layoutHeight / 24)}
     >
       {items.map((item) =>
         item.type === 'time' ? (
