@@ -62,13 +62,15 @@ async function readNewest(id: string): Promise<MomentForm> {
 }
 
 interface SaveOptions {
+  /** Below the editor stands the page of the draft. */
+  isFromDetail: boolean;
   getReceivingKids: (receivers: MomentReceivers) => MomentReceiverKid[];
   /** The draft can never be saved again; what was written is still there. */
   onDraftGone: () => void;
 }
 
 /** Puts the photos or the video into the school album and posts the moment. */
-export function useSaveMoment({ getReceivingKids, onDraftGone }: SaveOptions) {
+export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: SaveOptions) {
   const translate = useTranslate();
   const institution = useInstitutionBaseInfo();
   const { data: teacher } = useTeacherQuery();
@@ -151,8 +153,8 @@ export function useSaveMoment({ getReceivingKids, onDraftGone }: SaveOptions) {
           : { 結果: `失敗「${translate(refusals[refusal.msgKey ?? ''])}」` },
     }),
     isSingle: true,
-    onSuccess(hasPosted, { id, isDraft }) {
-      if (hasPosted) showMomentList(isDraft ? 'Draft' : 'Sended', id !== undefined);
+    onSuccess(hasPosted, { isDraft }) {
+      if (hasPosted) showMomentList(isDraft ? 'Draft' : 'Sended', isFromDetail);
     },
     onFailureRead(error) {
       if (isDraftGone(error)) onDraftGone();

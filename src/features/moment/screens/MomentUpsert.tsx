@@ -41,6 +41,7 @@ export function MomentUpsert() {
   const stored = useStoredDraft(draftId);
   const kids = useReceivingKids();
   const { save, isSaving, transferDialog } = useSaveMoment({
+    isFromDetail: draftId !== undefined,
     getReceivingKids: kids.getReceivingKids,
     onDraftGone: stored.forget,
   });
