@@ -28,7 +28,7 @@ test('a month of wishes is filled at once, changed by day, handed in and taken b
   await getDay(page, '31').click();
   await press(page, '削除');
   await press(page, 'OK');
-  await expect(getDay(page, '31')).toHaveAccessibleName('2026/07/31');
+  await expect(getDay(page, '31')).toHaveAccessibleName('2026/07/31 指定なし');
   await getDay(page, '31').click();
   await page.getByPlaceholder('入力してください').fill('帰省のため');
   await press(page, '保存');
