@@ -1,4 +1,11 @@
-import { dateFormat, type DateLike, getWeek } from '@/common/dates';
+import {
+  calculateTimeDiff,
+  dateFormat,
+  type DateLike,
+  getHumanReadableTimeFromSeconds,
+  getWeek,
+  parseTimeString,
+} from '@/common/dates';
 import { kidCodeFormatter } from '@/common/text';
 
 export function capitalize<Text extends string>(text: Text) {
@@ -39,3 +46,21 @@ export function weekDayText(date: DateLike | null | undefined, isFullName = true
 
 /** Keeps every date on one line with its time. */
 export const keepTimes = (text: string) => text.replaceAll(/(\d) (?=\d)/g, '$1\u00A0');
+
+function getDuration(start: string, end: string, crossDay: boolean): string {
+  const { hour, minute, second } = calculateTimeDiff(
+    parseTimeString(start),
+    parseTimeString(end),
+    crossDay,
+  );
+  const seconds = (hour * 60 + minute) * 60 + second;
+  return seconds > 0 ? getHumanReadableTimeFromSeconds(seconds, 'hour') : '';
+}
+
+/** "09:00 ~ 10:30（1時間30分）"; with `crossDay` an earlier end is one of the next day. */
+export const formatTimeRange = (
+  start: string | null | undefined,
+  end: string | null | undefined,
+  crossDay: boolean,
+): string =>
+  `${start || ''} ~ ${end || ''}${formatBracketText(start && end ? getDuration(start, end, crossDay) : '')}`;

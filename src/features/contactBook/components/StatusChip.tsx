@@ -6,6 +6,7 @@ import type {
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { i18nKeys } from '@/i18n';
 import { statusMap } from '../rules/statuses';
 
 const StatusChip = ({ label, color }: { label?: string; color?: string }) => (
@@ -28,7 +29,15 @@ export function TeacherStatusStamp({ status }: { status: ContactBookRecordTeache
   return stamp && <Icon color={color} name={stamp} size={42} style={styles.stamp} />;
 }
 
+/** When a draft will publish itself, as "HH:mm". */
+export const ScheduledTime = ({ time }: { time: string }) => (
+  <Text style={styles.time} suffix={`  ${time}`}>
+    {i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_TIPS}
+  </Text>
+);
+
 const styles = StyleSheet.create({
+  time: { color: colors.text.error, fontSize: font.size.s },
   chip: {
     paddingVertical: 3,
     paddingHorizontal: 10,

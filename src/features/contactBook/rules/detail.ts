@@ -1,4 +1,5 @@
 import { ContactBookItemType, type ContactBookRecordType } from '@/common/constant/contactBook';
+import { formatTimeRange } from '@/core/texts';
 import {
   ContactBookBuildInName,
   type ContactBookItem,
@@ -7,7 +8,6 @@ import {
   type TextEntry,
   type TimeRangeEntry,
 } from '../types';
-import { formatTimeRange } from './formatTimeRange';
 import { castItemValue, getBuiltinImageItem, getBuiltinSummaryItem, parseItemValue } from './items';
 import { getTemperatureOptionColor, TEMPERATURE_UNIT } from './temperature';
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { formatTimeRange } from '@/features/contactBook';
+import { formatTimeRange } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { isTimeReversed } from '../batch';
 

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { ContactBookItemType } from '@/common/constant/contactBook';
+import { FieldRow } from '@/components/Card';
+import { TimeRangePicker } from '@/components/pickers/TimeRangePicker';
+import { TextArea } from '@/components/TextArea';
+import { formatTimeRange } from '@/core/texts';
+import { i18nKeys } from '@/i18n';
 import { castItemValue } from '../../rules/items';
-import type { ContactBookItem, ContactBookItemValue } from '../../types';
+import type { ContactBookItem, ContactBookItemValue, TextEntry, TimeRangeEntry } from '../../types';
+import { SingleChoiceItem, TemperatureItem } from './ChoiceItems';
+import { EntriesItem } from './EntriesItem';
 import { ImageItem } from './ImageItem';
-import { SingleChoiceItem } from './SingleChoiceItem';
-import { TemperatureItem } from './TemperatureItem';
-import { TextItem } from './TextItem';
-import { TimeRangeItem } from './TimeRangeItem';
+import type { ItemEditorProps } from './types';
 
 interface GenericItemProps {
   itemConfig: ContactBookItem;
@@ -72,3 +76,34 @@ export function GenericItem({
       return null;
   }
 }
+
+const MAX_LENGTH = 600;
+
+const TextItem = ({ title, value, onChange, ...row }: ItemEditorProps<TextEntry>) => (
+  <FieldRow {...row} isBelow label={title}>
+    <TextArea
+      maxLength={MAX_LENGTH}
+      minHeight={82}
+      onChangeText={(text) => onChange(text === '' ? [] : [{ value: text }])}
+      placeholder={i18nKeys.CONTACT_BOOK_INPUT_PLACEHOLDER}
+      value={value[0]?.value ?? ''}
+    />
+  </FieldRow>
+);
+
+interface TimeRangeItemProps extends ItemEditorProps<TimeRangeEntry> {
+  maxRecordCount: number;
+}
+
+const NOON = '12:00';
+const firstEntry = { startTime: NOON, endTime: NOON };
+
+const TimeRangeItem = (item: TimeRangeItemProps) => (
+  <EntriesItem
+    {...item}
+    firstEntry={firstEntry}
+    renderDialog={(dialog) => <TimeRangePicker {...dialog} itemName={item.title} />}
+    showRecordTime={false}
+    valueFormatter={({ startTime, endTime }) => formatTimeRange(startTime, endTime, false)}
+  />
+);

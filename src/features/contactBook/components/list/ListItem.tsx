@@ -6,7 +6,7 @@ import { colors, font, shadow } from '@/components/tokens';
 import { getLeaveContentTextMessageKey } from '@/core/records/leave';
 import type { ContactBookListRow } from '../../types';
 import { ImageGrid } from '../ImageGrid';
-import { ScheduledTime } from '../ScheduledTime';
+import { ScheduledTime } from '../StatusChip';
 
 interface ListItemProps extends Pick<
   ContactBookListRow,

@@ -9,6 +9,37 @@ import { EntriesItem } from './EntriesItem';
 import { SingleChoicePicker } from './SingleChoicePicker';
 import type { ItemEditorProps } from './types';
 
+interface SingleChoiceItemProps extends ItemEditorProps<TextEntry> {
+  maxRecordCount: number;
+  recordTimeOption: RecordTimeOption;
+  options: readonly string[];
+}
+
+/** Entries that are chosen from the item's own options; without options there is nothing to add. */
+export function SingleChoiceItem({
+  recordTimeOption,
+  options,
+  maxRecordCount,
+  ...item
+}: SingleChoiceItemProps) {
+  const showRecordTime = recordTimeOption !== RecordTimeOption.Hide;
+  return (
+    <EntriesItem
+      {...item}
+      maxRecordCount={options.length > 0 ? maxRecordCount : 0}
+      renderDialog={(dialog) => (
+        <SingleChoicePicker
+          {...dialog}
+          itemName={item.title}
+          options={options.map((option) => ({ label: option, value: option }))}
+          showRecordTime={showRecordTime}
+        />
+      )}
+      showRecordTime={showRecordTime}
+    />
+  );
+}
+
 interface TemperatureItemProps extends ItemEditorProps<TextEntry> {
   maxRecordCount: number;
   recordTimeOption: RecordTimeOption;

@@ -1,1 +1,0 @@
-export { formatTimeRange } from './rules/formatTimeRange';
