@@ -101,16 +101,10 @@ export function ApplyReply() {
           </View>
         </FieldRow>
         <FieldRow isBelow label={i18nKeys.APPLY_SNAP_REPLY_NOTICE_TITLE_LABEL}>
-          <Input
-            accessibilityLabel={translate(i18nKeys.APPLY_SNAP_REPLY_NOTICE_TITLE_LABEL)}
-            maxLength={50}
-            onChangeText={(typed) => change({ title: typed })}
-            value={title}
-          />
+          <Input maxLength={50} onChangeText={(typed) => change({ title: typed })} value={title} />
         </FieldRow>
         <FieldRow isBelow label={i18nKeys.APPLY_SNAP_REPLY_NOTICE_CONTENT_LABEL}>
           <TextArea
-            accessibilityLabel={translate(i18nKeys.APPLY_SNAP_REPLY_NOTICE_CONTENT_LABEL)}
             maxLength={200}
             onChangeText={(typed) => change({ content: typed })}
             value={content}

@@ -5,7 +5,7 @@ import { FieldGroup, FieldRow, SwitchRow } from '@/components/Card';
 import { useDraft } from '@/components/form';
 import { Picker } from '@/components/pickers/Picker';
 import { TextArea } from '@/components/TextArea';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { HealthRows } from '../components/HealthRows';
 import type { ApplySnapChoices } from '../types';
 import { BooleanRadioSelector } from './BooleanRadioSelector';
@@ -33,7 +33,6 @@ export function ApplySnapUpsertBlock({
   snap,
 }: ApplySnapUpsertBlockProps) {
   const alert = useAlert();
-  const translate = useTranslate();
   const source = { isEdit, group, snap };
   const times = getApplySnapDetailData(source);
   const { draft: form, change } = useDraft(createSnapForm(source), {
@@ -110,7 +109,6 @@ export function ApplySnapUpsertBlock({
       {!!detail.remark && (
         <FieldRow isBelow label={i18nKeys.APPLY_MANAGEMENT_APPLY_REMARK_LABEL}>
           <TextArea
-            accessibilityLabel={translate(i18nKeys.APPLY_MANAGEMENT_APPLY_REMARK_LABEL)}
             maxLength={MAX_REMARK}
             onChangeText={(remark) => change({ remark })}
             value={form.remark}
