@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { demand, Refusal } from '@/core/http';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
@@ -22,7 +23,7 @@ import {
 import { getMomentUpsertLog } from '../operationLog';
 import { NativeTransfer } from '../transfer/NativeTransfer';
 import { TransferStop, useTransferDialog } from '../transfer/useTransferDialog';
-import type { MomentReceiverKid, VideoQuality } from '../types';
+import type { MomentReceiverKid, NewMoment, VideoQuality } from '../types';
 import { useShowMomentList } from '../useShowMomentList';
 import { SaveStop } from './SaveStop';
 import { useAddLocalImagesToQKCloud } from './useAddLocalImagesToQKCloud';
@@ -79,6 +80,7 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   const localImages = useAddLocalImagesToQKCloud(transfer.run);
   const localVideo = useAddLocalVideoToQKCloud(transfer.run);
   const showMomentList = useShowMomentList();
+  const mayBeSent = useRef(false);
 
   function checkStorage(media: MomentMedia, quality: VideoQuality) {
     const files = [
@@ -112,6 +114,16 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
     ];
   }
 
+  async function post(moment: NewMoment) {
+    try {
+      await upsertMoment(moment);
+    } catch (error) {
+      // The answer was lost: what has gone out must not look as if it had not.
+      if (!moment.isDraft && !(error instanceof Refusal)) mayBeSent.current = true;
+      throw error;
+    }
+  }
+
   /** Gives whether the moment was posted: the user may have stopped it on the way. */
   async function save({ id, isDraft, quality, ...typed }: MomentSave): Promise<boolean> {
     demand(teacher !== undefined && institution !== null);
@@ -121,7 +133,7 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
       const images = await storeImages(form.media);
       const videos = await storeVideos(form.media, quality);
       const kids4Sending = getReceivingKids(form.receivers);
-      await upsertMoment(
+      await post(
         buildMoment({ id, form, kids4Sending, images, videos, teacher, institution, isDraft }),
       );
     } catch (error) {
@@ -157,7 +169,9 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
       if (hasPosted) showMomentList(isDraft ? 'Draft' : 'Sended', isFromDetail);
     },
     onFailureRead(error) {
-      if (isDraftGone(error)) onDraftGone();
+      if (!isDraftGone(error)) return;
+      if (mayBeSent.current) showMomentList('Sended', isFromDetail);
+      else onDraftGone();
     },
   });
   return {
