@@ -196,6 +196,7 @@ test('a browser that is some years old shows the calendar and a document', async
       [URL, ['canParse', 'parse']],
       [Uint8Array.prototype, ['toHex', 'toBase64']],
       [Map.prototype, ['getOrInsert', 'getOrInsertComputed']],
+      [HTMLElement.prototype, ['inert']],
       [window, ['requestIdleCallback', 'structuredClone', 'navigation', 'Iterator']],
     ];
     for (const [owner, names] of newer)

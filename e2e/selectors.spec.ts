@@ -13,3 +13,15 @@ test('the press that ends a search ticks the kid that was pressed', async ({ pag
   await expect(page.getByRole('checkbox')).toHaveAccessibleName('和田 蓮');
   await expect(page.getByRole('button', { name: /削除$/ })).toHaveAccessibleName('相川 葵 削除');
 });
+
+test('the tab key passes over a disabled check box, and the space key ticks the next one', async ({
+  page,
+}) => {
+  await signIn(page, 'principal');
+  await openGallery(page, 'CheckBoxs');
+  await expect(page.getByRole('checkbox', { disabled: true })).toHaveCount(2);
+  await page.getByRole('checkbox', { name: 'CheckBox2' }).focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('checkbox', { name: 'checkOn_isOpacity_true' })).toBeChecked();
+});
