@@ -1,8 +1,10 @@
 import type { CommentRecord } from '@/core/records/comments';
 import type { NurseryData } from '../../data/index.ts';
 import { findKid, placeOf } from '../../data/people.ts';
+import { may } from '../../data/rights.ts';
 import { operation } from '../../operations.ts';
 import { findOne, findOwn, ofInstitution, omit, pageOf, requireOne } from '../../records.ts';
+import { refuse } from '../../refusals.ts';
 import { flag, listOf, number, optional, text } from '../../shapes.ts';
 import { type Comment, createComments } from './records.ts';
 
@@ -70,6 +72,8 @@ export const operations = [
     body: { id: number, responseText: text, teacherName: text },
     answer: ({ data, teacher, institution, now, body }) => {
       const comment = requireOne(data.comments, body.id, institution);
+      const isOther = comment.response && comment.response.teacherId !== teacher.id;
+      if (isOther && !may(teacher, 'メッセージ_管理')) refuse('QK_NO_PERMISSION', 403);
       comment.isResponse = 1;
       comment.response = {
         text: body.responseText,

@@ -6,7 +6,7 @@ export const RECEIVE_TYPES = [
   { label: i18nKeys.QK_RECEIVETYPE_KID, value: NoticeReceiveType.Kid },
 ] as const;
 
-export const IMPRTANCES = [
+export const IMPORTANCES = [
   { label: i18nKeys.NOTICE_LABEL_NORMAL, value: NoticeImportance.Normal },
   { label: i18nKeys.NOTICE_LABEL_URGENT, value: NoticeImportance.Urgent },
 ] as const;

@@ -11,7 +11,7 @@ import { Tag } from './Tag';
 
 const TitleLine = ({ title, hasAttachment }: { title: string; hasAttachment: boolean }) => (
   <View style={styles.line}>
-    <Text ignoreLineBreak numberOfLines={1} style={styles.title}>
+    <Text ignoreLineBreak numberOfLines={1} style={styles.title} variant="title">
       {title}
     </Text>
     {hasAttachment && <Icon color={colors.icon.attachment} name="zp-paper-clip" size={16} />}
@@ -37,7 +37,7 @@ const Receiver = ({ names }: { names: string }) => (
 );
 
 const Content = ({ html }: { html?: string | null }) => (
-  <Text ellipsizeMode="tail" ignoreLineBreak numberOfLines={1} style={styles.content}>
+  <Text ellipsizeMode="tail" ignoreLineBreak numberOfLines={1} variant="note">
     {getPureText(html)}
   </Text>
 );
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  title: { flexShrink: 1 },
   receivers: { flexShrink: 1, color: colors.text.secondary, fontSize: font.size.s },
-  content: { color: colors.text.third, fontSize: font.size.s },
 });

@@ -19,10 +19,10 @@ export function CapItem({ notice: { status, createTime, sendTime, sender } }: Pa
   const time = status === NoticeStatus.Draft ? createTime : sendTime;
   return (
     <View style={styles.cap}>
-      <Text style={[styles.aside, styles.time]}>
+      <Text variant="note" style={styles.time}>
         {time ? dateFormat(time, 'yyyy/MM/dd HH:mm') : ''}
       </Text>
-      <Text ignoreLineBreak numberOfLines={1} style={[styles.aside, styles.sender]}>
+      <Text ignoreLineBreak numberOfLines={1} variant="note" style={styles.sender}>
         {sender.teacherName}
       </Text>
     </View>
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line.secondary,
   },
-  aside: { color: colors.text.third, fontSize: font.size.s },
   time: { flexShrink: 0 },
   sender: { flexShrink: 1 },
   title: { fontSize: font.size.xl, fontWeight: font.weight.bold, lineHeight: font.size.xl * 1.5 },

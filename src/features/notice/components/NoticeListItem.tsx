@@ -29,9 +29,13 @@ function TitleRow({ notice: { importance, labelIds, isOverdue }, date }: TitleRo
   return (
     <View style={styles.head}>
       <LabelBar importance={importance} labelIds={labelIds} style={styles.labels} />
-      <Text style={[styles.date, color]}>{useListDateStr(date)}</Text>
+      <Text variant="note" style={[styles.date, color]}>
+        {useListDateStr(date)}
+      </Text>
       {isOverdue && (
-        <Text style={[styles.date, color]}>{i18nKeys.NOTICE_AUTO_NOTICE_OVERDUE_TEXT}</Text>
+        <Text variant="note" style={[styles.date, color]}>
+          {i18nKeys.NOTICE_AUTO_NOTICE_OVERDUE_TEXT}
+        </Text>
       )}
     </View>
   );
@@ -77,5 +81,5 @@ const styles = StyleSheet.create({
   },
   labels: { flex: 1 },
   // The height keeps Latin and Japanese words on one line.
-  date: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.6 },
+  date: { lineHeight: font.size.s * 1.6 },
 });

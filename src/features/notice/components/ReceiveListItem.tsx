@@ -9,7 +9,7 @@ import {
 import { Icon } from '@/components/Icon';
 import { KidAvatar } from '@/components/KidAvatar';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { openLink } from '@/core/openLink';
 import { getKidDisplayName } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
@@ -54,12 +54,12 @@ export function ReceiveListItem({ detail, hideInfZt }: ReceiveListItemProps) {
     <View style={styles.row}>
       <KidAvatar avatar={kidAvatar} gender={gender ?? undefined} size={40} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} variant="row">
           {getKidDisplayName(kidName, nickName) || i18nKeys.NOTICE_KID_DELETED}
         </Text>
         {(hideInfZt || phone !== '') && (
           <View style={styles.phone}>
-            <Text numberOfLines={1} style={styles.number}>
+            <Text numberOfLines={1} style={styles.number} variant="note">
               {hideInfZt ? i18nKeys.QK_HIDE_DISPLAY : phone}
             </Text>
             {!hideInfZt && <LinkPhoneIcon phoneNumber={phone} size={20} />}
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: font.size.l },
   phone: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  number: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s },
+  number: { flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { RatioBar } from '@/components/RatioBar';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { IMPRTANCES } from '../options';
+import { IMPORTANCES } from '../options';
 import { type Instant, NoticeImportance, type NoticeRecord, NoticeStatus } from '../types';
 import { Tag } from './Tag';
 
@@ -19,7 +19,7 @@ const TitleItem = ({ notice: { title, importance } }: PartProps) => (
     </Text>
     {importance !== NoticeImportance.Normal && (
       <Tag color={colors.text.error}>
-        {IMPRTANCES.find(({ value }) => value === importance)?.label}
+        {IMPORTANCES.find(({ value }) => value === importance)?.label}
       </Tag>
     )}
   </View>
@@ -35,7 +35,11 @@ function SendTimeItem({ notice: { sendTime, updateTime, isAuto, status } }: Part
   const setting = isBySchedule
     ? `  (${translate(i18nKeys.NOTICE_UPDATED_TIME)} : ${format(updateTime)})`
     : '';
-  return <Text style={styles.time}>{format(sendTime) + setting}</Text>;
+  return (
+    <Text style={styles.time} variant="note">
+      {format(sendTime) + setting}
+    </Text>
+  );
 }
 
 /** Counts as the notice did when it was opened. */
@@ -75,6 +79,6 @@ const styles = StyleSheet.create({
     fontWeight: font.weight.bold,
     lineHeight: font.size.l * 1.5,
   },
-  time: { marginTop: 4, color: colors.text.third, fontSize: font.size.s },
+  time: { marginTop: 4 },
   bar: { marginTop: 12 },
 });

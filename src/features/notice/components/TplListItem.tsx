@@ -32,7 +32,7 @@ function Title({ title, textContent, importance, labelIds, isOpen, onMeasured }:
   return (
     <View style={styles.texts}>
       <LabelBar importance={importance} labelIds={labelIds} style={styles.labels} />
-      <Text ignoreLineBreak ellipsizeMode="tail" numberOfLines={1} style={styles.title}>
+      <Text ignoreLineBreak ellipsizeMode="tail" numberOfLines={1} variant="title">
         {title}
       </Text>
       <View>
@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
   // Ends before the toggle.
   labels: { minHeight: 24, marginRight: 32 },
   toggle: { position: 'absolute', top: 10, right: 15, zIndex: 1 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   content: { color: colors.text.secondary, lineHeight: LINE_HEIGHT },
   measure: { position: 'absolute', top: 0, right: 0, left: 0, height: 0, opacity: 0 },
 });

@@ -12,7 +12,7 @@ import { shareUrl } from '@/platform/share';
 import { TaskFooter } from '../components/card/TaskFooter';
 import { TaskHeader } from '../components/card/TaskHeader';
 import { AttachmentList } from '../components/detail/AttachmentList';
-import { ReplyList } from '../components/detail/ReplyList';
+import { ReplyList } from '../components/detail/Replies';
 import { TaskRelatedItem } from '../components/detail/TaskRelatedItem';
 import { TaskText } from '../components/detail/TaskText';
 import { useMarkAsRead } from '../mutations/marks';
@@ -85,7 +85,7 @@ export function TaskDetail() {
               <AttachmentList attachments={loaded.Attachments} />
               <TaskFooter isLoading={isFetching} style={styles.footer} task={loaded} />
             </Card>
-            <ReplyList task={loaded} taskId={taskId} />
+            <ReplyList task={loaded} />
           </>
         )}
       </Loaded>

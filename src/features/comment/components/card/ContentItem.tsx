@@ -13,7 +13,7 @@ export function ContentItem({ comment }: { comment: CommentRecord }) {
   return (
     <>
       <View style={isAnswered && styles.besideStamp}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} variant="title">
           {(comment.kidName ?? '') + formatBracketText(comment.kidNickName)}
         </Text>
         <Text numberOfLines={1} style={styles.place}>
@@ -54,7 +54,6 @@ const STAMP_WIDTH = 50;
 
 const styles = StyleSheet.create({
   besideStamp: { paddingRight: STAMP_WIDTH + 8 },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
   place: { marginTop: 2, color: colors.text.secondary, fontSize: font.size.s },
   stamp: {
     position: 'absolute',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormat, type DateLike, getWeek, isInvalidDate } from '@/common/dates';
 import { DateIcon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { formatBracketText } from '@/core/texts';
 
 /** The day and time above a card. */
@@ -12,10 +12,10 @@ export function DateCapItem({ inputDate }: { inputDate?: DateLike }) {
     <View style={styles.row}>
       <DateIcon inputDate={new Date(inputDate)} size={2 * font.size.l} />
       <View>
-        <Text style={styles.text}>
+        <Text variant="note">
           {dateFormat(inputDate, 'yyyy/MM/dd') + formatBracketText(getWeek(inputDate)?.nameAlias)}
         </Text>
-        <Text style={styles.text}>{dateFormat(inputDate, 'HH:mm')}</Text>
+        <Text variant="note">{dateFormat(inputDate, 'HH:mm')}</Text>
       </View>
     </View>
   );
@@ -23,5 +23,4 @@ export function DateCapItem({ inputDate }: { inputDate?: DateLike }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { color: colors.text.third, fontSize: font.size.s },
 });

@@ -19,7 +19,7 @@ const LabelCell = ({ item: { data } }: ItemCellProps<NoticeLabel>) => {
   return (
     <View style={styles.cell}>
       <View style={[styles.color, { backgroundColor: color }]} />
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name} variant="row">
         {data.item.name}
       </Text>
     </View>
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   chosen: { flexShrink: 1 },
   cell: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   color: { width: 5, height: 18, borderRadius: 2 },
-  name: { flexShrink: 1, fontSize: font.size.l },
+  name: { flexShrink: 1 },
 });

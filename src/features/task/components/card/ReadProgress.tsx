@@ -3,12 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
+import { colors, font } from '@/components/tokens';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { groupStaff, isUnRead } from '../../taskState';
 import type { TaskRecord } from '../../types';
 import { useMe } from '../../useMe';
-import { StaffList } from './StaffList';
 
 interface ReadProgressProps {
   task: TaskRecord;
@@ -64,7 +63,21 @@ export function ReadProgress({ task, canShowStatusDetail }: ReadProgressProps) {
   );
 }
 
+interface StaffListProps {
+  /** A text key. */
+  label: string;
+  list: readonly string[];
+}
+
+function StaffList({ label, list }: StaffListProps) {
+  const translate = useTranslate();
+  if (list.length === 0) return null;
+  const names = list.join(translate(i18nKeys.QK_SEPARATOR_1));
+  return <Text style={styles.staff}>{`${translate(label)}：（${list.length}人）${names}`}</Text>;
+}
+
 const styles = StyleSheet.create({
+  staff: { color: colors.text.secondary, lineHeight: font.size.m * 1.6 },
   bar: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   detail: { gap: 6, marginTop: 4 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { type TaskRecord, TaskType } from '../../types';
 import { CreatorAvatar } from './CreatorAvatar';
@@ -32,11 +32,11 @@ export function TaskHeader({ task, taskType, isInCard = false }: TaskHeaderProps
         <View style={styles.texts}>
           <View style={[styles.creator, isStamped && styles.besideStamp]}>
             <TopTag isTop={task.isTop} taskType={taskType} topExpiredTime={task.topExpiredDate} />
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} style={styles.name} variant="title">
               {Creator.StaffName}
             </Text>
           </View>
-          <Text style={[styles.time, isStamped && styles.besideStamp]}>
+          <Text variant="note" style={[styles.time, isStamped && styles.besideStamp]}>
             {dateFormat(Created, 'yyyy/MM/dd HH:mm') + replies}
           </Text>
         </View>
@@ -57,8 +57,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  name: { flexShrink: 1 },
   starRoom: { width: 34 },
   besideStamp: { paddingRight: STAMP_SIZE },
-  time: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.5 },
+  time: { lineHeight: font.size.s * 1.5 },
 });

@@ -1,3 +1,7 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text, type TextProps } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { openLink } from '@/core/openLink';
 import { useContextQuery, useFuncPermission } from '@/core/teacher';
@@ -7,7 +11,6 @@ import { getPageInfoOfRelatedItem } from '../../relatedItems';
 import { getLinkForSNNShare } from '../../taskState';
 import type { ActivityPreview, RelatedItemInfo, TaskExtra } from '../../types';
 import { useMe } from '../../useMe';
-import { LinkRow } from './LinkRow';
 
 interface TaskRelatedItemProps {
   taskRelatedItem?: RelatedItemInfo | null;
@@ -66,3 +69,41 @@ function ActivityLink({ extra, onChange }: ActivityLinkProps) {
     />
   );
 }
+
+interface LinkRowProps extends Pick<TextProps, 'space'> {
+  /** Text keys or texts. */
+  label: string;
+  text?: string;
+  /** Without it, the row only tells what there is. */
+  onPress?: () => void;
+}
+
+const LinkRow = ({ label, text, space, onPress }: LinkRowProps) => (
+  <Pressable
+    accessibilityRole={onPress ? 'link' : undefined}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text prefix={label} space={space} style={[styles.text, onPress && styles.link]}>
+      {text}
+    </Text>
+    {onPress && <Icon color={colors.icon.primary} name="zt-details" size={font.size.l} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: colors.background.secondary,
+  },
+  pressed: { backgroundColor: colors.background.blueItem },
+  text: { flex: 1, color: colors.text.third, lineHeight: font.size.m * 1.5 },
+  link: { color: colors.text.link },
+});

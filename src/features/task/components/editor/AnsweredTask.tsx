@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getCompactContent } from '../../taskText';
 import type { TaskRecord } from '../../types';
@@ -28,7 +28,9 @@ export function AnsweredTask({ task }: { task: TaskRecord }) {
     <Card style={styles.task}>
       <CreatorAvatar isAutoCreate={task.isAutoCreate} staffAvatar={task.Creator.StaffAvatar} />
       <View style={styles.texts}>
-        <Text style={styles.brief}>{getTaskBrief(task)}</Text>
+        <Text style={styles.brief} variant="note">
+          {getTaskBrief(task)}
+        </Text>
         <Text ignoreLineBreak numberOfLines={2} style={styles.content}>
           {getCompactContent(task.Content)}
         </Text>
@@ -40,6 +42,6 @@ export function AnsweredTask({ task }: { task: TaskRecord }) {
 const styles = StyleSheet.create({
   task: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  brief: { color: colors.text.third, fontSize: font.size.s, lineHeight: font.size.s * 1.5 },
+  brief: { lineHeight: font.size.s * 1.5 },
   content: { lineHeight: font.size.m * 1.6 },
 });

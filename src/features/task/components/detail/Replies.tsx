@@ -1,15 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/common/dates';
+import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import type { TaskReplyRecord, TaskStaffRef } from '../../types';
+import type { TaskRecord, TaskReplyRecord, TaskStaffRef } from '../../types';
 import { useMe } from '../../useMe';
 import { ACTION_PADDING, ActionButton } from '../card/ActionButton';
 import { CreatorAvatar } from '../card/CreatorAvatar';
 import { AttachmentList } from './AttachmentList';
 import { TaskText } from './TaskText';
+
+export function ReplyList({ task }: { task: TaskRecord }) {
+  const translate = useTranslate();
+  const { _id: taskId, Replies, Creator } = task;
+  if (Replies.length === 0) return null;
+  return (
+    <Card
+      style={styles.card}
+      title={translate(i18nKeys.TASK_REPLY_COUNT, { count: Replies.length })}
+    >
+      {Replies.map((reply) => (
+        <Reply key={reply._id} creator={Creator} reply={reply} taskId={taskId} />
+      ))}
+    </Card>
+  );
+}
 
 interface ReplyProps {
   taskId: string;
@@ -18,7 +35,7 @@ interface ReplyProps {
   creator?: TaskStaffRef;
 }
 
-export function Reply({ taskId, reply, creator }: ReplyProps) {
+function Reply({ taskId, reply, creator }: ReplyProps) {
   const me = useMe();
   const translate = useTranslate();
   const navigation = useNavigation();
@@ -55,6 +72,8 @@ export function Reply({ taskId, reply, creator }: ReplyProps) {
 }
 
 const styles = StyleSheet.create({
+  // The last reply ends in buttons, which have room round their titles.
+  card: { paddingBottom: 4 },
   reply: {
     gap: 10,
     paddingTop: 12,
