@@ -16,7 +16,7 @@ import { getWorkYearMaxDate, getWorkYearMinDate } from '@/core/teacher';
 import { getAttendList } from './api';
 import type { AttendListCondition, ClassAttendance } from './types';
 
-export const useClassRecordStaticOptionQuery = <Selected = ClassRecordStaticOption>(
+const useClassRecordStaticOptionQuery = <Selected = ClassRecordStaticOption>(
   select?: (option: ClassRecordStaticOption) => Selected,
 ) =>
   useQueryWithCache(queryKeys.classRecordStaticOption.toKey(), getClassRecordStaticOption, {

@@ -2,8 +2,8 @@ import { getDataRepositoryDetails, useContextQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 /** Who came with a kid is otherwise a value of the institution's list of relations. */
-export const PUNCH_PROXY_TYPE = -1;
-export const PUNCH_BY_BUS_TYPE = -2;
+const PUNCH_PROXY_TYPE = -1;
+const PUNCH_BY_BUS_TYPE = -2;
 
 /** What stands beside a punch, by the id of its guardian. */
 export function useRelationMapQuery(isInParentheses = true) {

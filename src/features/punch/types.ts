@@ -41,7 +41,7 @@ export interface PunchExistRow extends PunchTimes {
   name: string;
 }
 
-export interface PunchKidEntry {
+interface PunchKidEntry {
   kidId: number;
   kidName: string;
   /** The same for all kids of a request. */

@@ -4,7 +4,7 @@ import { usePunchSettingSelector } from '../usePunchSettingSelector';
 /** Plays once. Whoever keeps the handle may end the sound early. */
 export const playSound = feedback.playSound;
 
-export function playPunchSound() {
+function playPunchSound() {
   playSound('punch');
 }
 

@@ -6,7 +6,7 @@ interface QrCodeHolder {
   setQrCode: (qrCode: PunchQrCodeRecord | undefined) => void;
 }
 
-export const PunchQrCodeContext = createContext<QrCodeHolder>({
+const PunchQrCodeContext = createContext<QrCodeHolder>({
   qrCode: undefined,
   setQrCode: () => undefined,
 });
