@@ -2,7 +2,7 @@ export { addQKCloudVideo, batchAddQKCloudImage } from './api';
 export { IMAGE_MAX_COUNT, VIDEO_MAX_COUNT } from './limits';
 export {
   QKCloudImageSelectorOverlay,
+  QKCloudVideoSelectorOverlay,
   type QKCloudImageSelectorHandle,
-} from './QKCloudImageSelectorOverlay';
-export { QKCloudVideoSelectorOverlay } from './QKCloudVideoSelectorOverlay';
+} from './selectors';
 export type { QKCloudImage, QKCloudTag, QKCloudVideo } from './types';

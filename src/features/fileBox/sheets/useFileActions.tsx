@@ -4,7 +4,7 @@ import { openLink } from '@/core/openLink';
 import { i18nKeys } from '@/i18n';
 import { useOperateFileCategory } from '../mutations/useOperateFileCategory';
 import type { DirectoryNode, FileBoxFile, FileBoxFileDetail } from '../types';
-import { useQKFileMangePermission } from '../useQKFileMangePermission';
+import { useFilePermission } from '../useFilePermission';
 import { FileCategoryOverlay } from './FileCategoryOverlay';
 import { FileMoveOverlay } from './FileMoveOverlay';
 
@@ -21,7 +21,7 @@ type Sheet = 'move' | 'category';
 /** What every menu of a file offers; `sheets` are to be drawn beside the menu. */
 export function useFileActions({ file, path, onMoved }: FileActionsOptions) {
   const alert = useAlert();
-  const { isQkFileBoxAdmin, checkPermission } = useQKFileMangePermission();
+  const { isQkFileBoxAdmin, checkPermission } = useFilePermission();
   const { unMarkFileCategory, isDeleting } = useOperateFileCategory();
   const [opened, setOpened] = useState<Sheet>();
   const stateOf = (sheet: Sheet) => ({

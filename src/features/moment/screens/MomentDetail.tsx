@@ -58,7 +58,7 @@ export function MomentDetail() {
           ) : (
             <SideBySide head={<MomentPanel moment={loaded} />}>
               {({ ListHeaderComponent }) => (
-                <MomentKidReadDetail headerCompoent={ListHeaderComponent} moment={loaded} />
+                <MomentKidReadDetail header={ListHeaderComponent} moment={loaded} />
               )}
             </SideBySide>
           )

@@ -53,18 +53,18 @@ const RightElement = ({ readAt }: MomentReceiverKid) => (
 interface MomentKidReadDetailProps {
   moment: MomentRecord;
   /** Stands above the rows. */
-  headerCompoent?: ReactElement;
+  header?: ReactElement;
 }
 
 /** Whose guardians have seen the moment. */
-export const MomentKidReadDetail = ({ moment, headerCompoent }: MomentKidReadDetailProps) => (
+export const MomentKidReadDetail = ({ moment, header }: MomentKidReadDetailProps) => (
   <List
     contentContainerStyle={styles.list}
     data={moment.kids4Sending}
     keyExtractor={({ id }, index) => keyExtractor(index, id)}
     ListHeaderComponent={
       <>
-        {headerCompoent}
+        {header}
         <MomentReadRatioBar {...moment} style={styles.ratio} />
       </>
     }

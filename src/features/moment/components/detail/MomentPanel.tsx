@@ -19,11 +19,7 @@ export function MomentPanel({ moment }: { moment: MomentRecord }) {
   const window = useOrientationChange();
   return (
     <View style={[styles.panel, isWide && styles.card, isWide && !width && styles.alone]}>
-      {moment.isDraft ? (
-        <ReceiverInDraft moment={moment} />
-      ) : (
-        <ReceiverBreifInSended moment={moment} />
-      )}
+      {moment.isDraft ? <ReceiverInDraft moment={moment} /> : <ReceiverBrief moment={moment} />}
       <MomentDetailListHeader
         moment={moment}
         width={width ?? Math.min(window.width, column.page.maxWidth)}
@@ -32,7 +28,7 @@ export function MomentPanel({ moment }: { moment: MomentRecord }) {
   );
 }
 
-function ReceiverBreifInSended({ moment }: { moment: MomentRecord }) {
+function ReceiverBrief({ moment }: { moment: MomentRecord }) {
   const translate = useTranslate();
   return (
     <Text style={styles.brief} variant="title">

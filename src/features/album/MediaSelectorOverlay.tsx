@@ -18,7 +18,7 @@ export interface MediaSelectorProps<Item> {
   onSelect: (selected: Item[]) => void;
 }
 
-interface MeidaSelectorOverlayProps<Item> extends MediaSelectorProps<Item> {
+interface MediaSelectorOverlayProps<Item> extends MediaSelectorProps<Item> {
   kind: MediaKind<Item>;
   dataList?: Item[];
   query: ListQuery;
@@ -27,7 +27,7 @@ interface MeidaSelectorOverlayProps<Item> extends MediaSelectorProps<Item> {
 }
 
 /** The page on which pictures or videos of the school album are ticked. */
-export function MeidaSelectorOverlay<Item>({
+export function MediaSelectorOverlay<Item>({
   isVisible,
   setIsVisible,
   maxCount,
@@ -37,7 +37,7 @@ export function MeidaSelectorOverlay<Item>({
   dataList,
   query,
   filterComponent,
-}: MeidaSelectorOverlayProps<Item>) {
+}: MediaSelectorOverlayProps<Item>) {
   const [selected, setSelected] = useState<Item[]>([]);
   const nextTitle = useNextTitle(selected.length);
   const [shown, setShown] = useState(dataList);

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { i18nKeys } from '@/i18n';
+import { type MediaSelectorProps, MediaSelectorOverlay } from './MediaSelectorOverlay';
 import type { MediaKind } from './MediaSelectorPanel';
-import { type MediaSelectorProps, MeidaSelectorOverlay } from './MeidaSelectorOverlay';
 import { QKCloudImageFilter } from './QKCloudImageFilter';
-import { useQKCloudImages } from './queries';
-import type { AlbumCondition, QKCloudImage } from './types';
+import { useQKCloudImages, useQKCloudVideos } from './queries';
+import type { AlbumCondition, QKCloudImage, QKCloudVideo } from './types';
 
 export interface QKCloudImageSelectorHandle {
   clearFilter(): void;
@@ -14,7 +14,7 @@ interface QKCloudImageSelectorOverlayProps extends MediaSelectorProps<QKCloudIma
   ref?: Ref<QKCloudImageSelectorHandle>;
 }
 
-const kind: MediaKind<QKCloudImage> = {
+const pictures: MediaKind<QKCloudImage> = {
   name: i18nKeys.TASK_ATTACHMENT_PHOTO,
   getId: ({ id }) => id,
   getPreviewImg: ({ thumbUrl, imageUrl }) => thumbUrl || imageUrl,
@@ -25,8 +25,8 @@ export function QKCloudImageSelectorOverlay({ ref, ...props }: QKCloudImageSelec
   const query = useQKCloudImages(condition, props.isVisible);
   useImperativeHandle(ref, () => ({ clearFilter: () => setCondition({}) }), []);
   return (
-    <MeidaSelectorOverlay
-      kind={kind}
+    <MediaSelectorOverlay
+      kind={pictures}
       dataList={query.data}
       query={query}
       filterComponent={
@@ -35,4 +35,15 @@ export function QKCloudImageSelectorOverlay({ ref, ...props }: QKCloudImageSelec
       {...props}
     />
   );
+}
+
+const videos: MediaKind<QKCloudVideo> = {
+  name: i18nKeys.MOMENT_SEND_MEDIA_TOTAL_COUNT_VIDEO,
+  getId: ({ id }) => id,
+  getPreviewImg: ({ thumb }) => thumb,
+};
+
+export function QKCloudVideoSelectorOverlay(props: MediaSelectorProps<QKCloudVideo>) {
+  const query = useQKCloudVideos(props.isVisible, true);
+  return <MediaSelectorOverlay kind={videos} dataList={query.data} query={query} {...props} />;
 }

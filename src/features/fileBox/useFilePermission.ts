@@ -7,7 +7,7 @@ const isAdmin = (functionalityIds: number[]) =>
   functionalityIds.includes(Functionality['VAzade_管理']);
 
 /** Files may be moved and deleted by who has uploaded them and by administrators. */
-export function useQKFileMangePermission() {
+export function useFilePermission() {
   const alert = useAlert();
   const { data: isQkFileBoxAdmin = false } = useFunctionalitiesQuery(isAdmin);
   const teacherId = useInstitutionBaseInfo()?.teacherId;
