@@ -1,4 +1,3 @@
-export { createReducer } from './createReducer';
 export { useDateWithWeekStr } from './useDateWithWeekStr';
 export { useHeld } from './useHeld';
 export { useRefocusEffect } from './useRefocusEffect';
