@@ -1,3 +1,4 @@
+import { openWindows } from '@/components/Modal';
 import { punchSettingSlice, store, teacherPunchSettingSlice } from '@/core/store';
 import { renderHookWithApp } from '@/testing/nursery';
 import { useAppLinks } from './useAppLinks';
@@ -13,5 +14,16 @@ test('a device that is locked to a station follows no link', async () => {
     store.dispatch(actions.set({ lock: false }));
   }
   links.arrive('rezuvevozer://comment');
+  expect(container.dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('a link waits until the windows above the screens are closed', async () => {
+  const container = { dispatch: jest.fn() };
+  await renderHookWithApp(() => useAppLinks(container as never, true));
+  const closeAll = [openWindows.add(), openWindows.add()];
+  window.device.links.arrive('rezuvevozer://comment');
+  closeAll[0]?.();
+  expect(container.dispatch).not.toHaveBeenCalled();
+  closeAll[1]?.();
   expect(container.dispatch).toHaveBeenCalledTimes(1);
 });

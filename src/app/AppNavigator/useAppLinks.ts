@@ -1,6 +1,7 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { byLink } from '@/components/goBack';
+import { openWindows } from '@/components/Modal';
 import type { Routes } from '@/core/navigation';
 import { links } from '@/platform/links';
 import { getLockedStation } from '../getLockedStation';
@@ -17,7 +18,7 @@ export function useAppLinks(
       // A pressed notification would show the parents at the door what is meant for the staff.
       if (getLockedStation()) return;
       const action = url ? getLinkAction(url) : undefined;
-      if (action) container.dispatch(byLink(action));
+      if (action) openWindows.whenNone(() => container.dispatch(byLink(action)));
     }
     void links.getInitialUrl().then(open);
     return links.subscribe(open);

@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { Modal as PlatformModal } from 'react-native';
 import { isIos } from '@/core/appInfo';
 import type { ModalProps } from './types';
-import { useIsOnShow } from './useIsOnShow';
 import { useOpenCloseOrder } from './useOpenCloseOrder';
+import { openWindows } from './windows';
 
 const allOrientations: ModalProps['supportedOrientations'] = [
   'portrait',
@@ -12,10 +13,9 @@ const allOrientations: ModalProps['supportedOrientations'] = [
   'landscape-right',
 ];
 
-export function Modal({ visible: isWanted = false, onShow, onDismiss, ...props }: ModalProps) {
-  const isOnShow = useIsOnShow();
-  const visible = isWanted === true && isOnShow;
-  const order = useOpenCloseOrder(visible);
+export function Modal({ visible = false, onShow, onDismiss, ...props }: ModalProps) {
+  const order = useOpenCloseOrder(visible === true);
+  useEffect(() => (visible === true ? openWindows.add() : undefined), [visible]);
   return (
     <PlatformModal
       supportedOrientations={allOrientations}

@@ -1,2 +1,3 @@
 export { Modal } from './Modal';
+export { openWindows } from './windows';
 export type { ModalProps } from './types';

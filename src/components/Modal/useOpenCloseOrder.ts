@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { leavingWindows } from './leavingWindows';
+import { leavingWindows } from './windows';
 
 /**
  * iOS loses a window that is closed before it has come up, or opened before the last one has gone,
