@@ -1,6 +1,17 @@
+import type { Drawing } from '@/components/drawings';
 import { menu } from '@/components/drawings/menu';
+import type { MenuKey } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import type { MenuItemConfig } from './types';
+
+export interface MenuItemConfig {
+  /** Also the route that the menu opens. */
+  key: MenuKey | 'menuCenter';
+  /** A text key. */
+  name: string;
+  icon: Drawing;
+  /** Shown while only the kids' records may be opened. */
+  gakuhiIcon: Drawing;
+}
 
 /** Every menu in its fixed order. */
 export const menuItemList: readonly MenuItemConfig[] = [

@@ -1,9 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { MenuVisibility } from '@/core/store';
-import { useFeatureEnableQuery, useIsContextCurrent } from '@/core/teacher';
+import { menuCenterSlice, type MenuVisibility, useDispatch, useSelector } from '@/core/store';
+import { useFeatureEnableQuery, useInstitutionBaseInfo, useIsContextCurrent } from '@/core/teacher';
 import { menuItemList } from './menuItemList';
 import { getVisibleNames, rebuildMenus } from './menuLists';
-import { useMenuCenterSetting } from './useMenuCenterSetting';
+
+/** The teacher's own choice and order of the menus, if there is one; each institution has its own. */
+function useMenuCenterSetting() {
+  const dispatch = useDispatch();
+  const teacherId = useInstitutionBaseInfo()?.teacherId;
+  const storedMenus = useSelector(
+    ({ menuCenter }) => menuCenter.find((entry) => entry.teacherId === teacherId)?.menuList,
+  );
+  return {
+    storedMenus,
+    saveMenus(menuList: MenuVisibility[]) {
+      if (teacherId === undefined) return;
+      dispatch(menuCenterSlice.actions.save({ teacherId, menuList }));
+    },
+    resetMenus() {
+      if (teacherId === undefined) return;
+      dispatch(menuCenterSlice.actions.reset({ teacherId }));
+    },
+  };
+}
 
 /**
  * The menus that are open to the teacher. Only a context of the session's own institution says which:

@@ -14,13 +14,13 @@ import { TsAnnouncement } from '../components/announcement/TsAnnouncement';
 import { HeaderRight } from '../components/HeaderRight';
 import { InstitutionTitle } from '../components/InstitutionTitle';
 import { Menu } from '../components/menus/Menu';
+import { usePreparedMenus } from '../components/menus/usePreparedMenus';
 import { DataList } from '../components/unhandled/DataList';
-import { getUnhandledRows } from '../getUnhandledRows';
+import { getUnhandledRows } from '../components/unhandled/getUnhandledRows';
+import { useReveal } from '../components/useReveal';
 import { buildMenus } from '../menuItemList';
 import { useMenuCenter } from '../useMenuCenter';
-import { usePreparedMenus } from '../usePreparedMenus';
-import { useReveal } from '../useReveal';
-import { useSyncIsGakuhi } from '../useSyncIsGakuhi';
+import { useSyncIsGakuhi } from '../useMenuNavigate';
 
 /** At most: that of the picture which stands for an empty list. */
 const FIRST_ROW_HEIGHT = 290;

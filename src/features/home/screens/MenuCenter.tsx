@@ -9,8 +9,7 @@ import { colors, font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
 import type { MenuVisibility } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { MenuCard } from '../components/menuCenter/MenuCard';
-import { MenuCardType } from '../components/menuCenter/MenuCardContainer';
+import { MenuCard, MenuCardType } from '../components/menuCenter/MenuCard';
 import { arraysEqual, getHiddenNames, getVisibleNames, moveMenu } from '../menuLists';
 import { useMenuCenter } from '../useMenuCenter';
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { getDuration, START_DELAY } from './scrolling';
-import type { BeltProps } from './types';
+import { type BeltProps, getDuration, START_DELAY } from './scrolling';
 
-/** Runs to the left over a distance and begins anew, without end; 0 stands still. */
+/** Runs to the left over a distance and begins anew, without end. */
 export function Belt({ distance, children }: BeltProps) {
   const [translateX] = useState(() => new Animated.Value(0));
 

@@ -1,7 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDuration, START_DELAY } from './scrolling';
-import type { BeltProps } from './types';
+import { type BeltProps, getDuration, START_DELAY } from './scrolling';
 
 const wantsRest = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 

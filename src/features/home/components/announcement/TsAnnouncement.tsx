@@ -1,8 +1,21 @@
 import { useState } from 'react';
+import { getDateStr } from '@/common/dates';
+import { useToday } from '@/core/hooks';
+import { tsAnnouncementSlice, useDispatch, useSelector } from '@/core/store';
 import { useTsAnnouncementQuery } from '../../queries';
-import { useShowToday } from '../../useShowToday';
 import { Banner } from './Banner';
 import { Modal } from './Modal';
+
+/** Whether the announcement may show today, and the way to be rid of it until tomorrow. */
+function useShowToday() {
+  const dispatch = useDispatch();
+  const today = getDateStr(useToday());
+  const hiddenDay = useSelector((state) => state.tsAnnouncement.noMoreShowOfDay);
+  return {
+    showToday: hiddenDay !== today,
+    noMoreShowToday: () => void dispatch(tsAnnouncementSlice.actions.set(today)),
+  };
+}
 
 /** What the maker of the app has to tell every teacher. */
 export function TsAnnouncement() {

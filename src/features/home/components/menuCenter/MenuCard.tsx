@@ -1,12 +1,18 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, shadow } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { buildMenus } from '../../menuItemList';
 import { MenuList } from '../menus/MenuList';
-import { MenuCardContainer, MenuCardType } from './MenuCardContainer';
 import { MenuItem, type OnMenuMove } from './MenuItem';
 
+export const MenuCardType = { DisplayedCard: 'DisplayedCard', HiddenCard: 'HiddenCard' } as const;
+type MenuCardType = keyof typeof MenuCardType;
+
+const titles = {
+  DisplayedCard: i18nKeys.MENU_CENTER_SHOW_GROUP_TITLE,
+  HiddenCard: i18nKeys.MENU_CENTER_HIDE_GROUP_TITLE,
+};
 const emptyTexts = {
   DisplayedCard: i18nKeys.MENU_CENTER_EMPTY_DISPLAYED_MENU_INFO,
   HiddenCard: i18nKeys.MENU_CENTER_HIDDEN_MENU_EMPTY_INFO,
@@ -30,6 +36,7 @@ interface MenuCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** The menus that Home shows, or those that it does not. */
 export function MenuCard({
   cardType,
   menuNameList,
@@ -40,7 +47,10 @@ export function MenuCard({
   const menus = buildMenus(menuNameList);
   const isVisible = cardType === MenuCardType.DisplayedCard;
   return (
-    <MenuCardContainer cardType={cardType} containerStyle={containerStyle}>
+    <View style={[styles.card, shadow, containerStyle]}>
+      <Text accessibilityRole="header" variant="title" style={styles.title}>
+        {titles[cardType]}
+      </Text>
       {menus.length === 0 ? (
         <Text style={styles.empty}>{emptyTexts[cardType]}</Text>
       ) : (
@@ -57,10 +67,12 @@ export function MenuCard({
           )}
         </MenuList>
       )}
-    </MenuCardContainer>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  card: { borderRadius: 10, backgroundColor: colors.background.primary },
+  title: { paddingTop: 16, paddingHorizontal: 16 },
   empty: { padding: 16, color: colors.text.third, lineHeight: font.size.m * 1.6 },
 });

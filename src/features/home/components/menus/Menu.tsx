@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { keyExtractor } from '@/components/List/keyExtractor';
-import { groupMenus } from '../../menuItemList';
-import type { MenuItemConfig } from '../../types';
+import { groupMenus, type MenuItemConfig } from '../../menuItemList';
 import { homeGuideOrderOffset } from '../../useHomeGuide';
-import type { Reveal } from '../../useReveal';
+import type { Reveal } from '../useReveal';
 import { MenuItem } from './MenuItem';
 import { MenuList } from './MenuList';
 import { TeacherPanel } from './TeacherPanel';
@@ -30,7 +28,7 @@ export function Menu({ menuList, isLoading, reveal }: MenuProps) {
       <MenuList menuList={kidMenus}>
         {(menuItem, index) => (
           <MenuItem
-            key={keyExtractor(index, menuItem.name)}
+            key={menuItem.key}
             menuItem={menuItem}
             scrollToStart={() => reveal({ y: 0, height: 0 })}
             tourGuideZoneIndex={homeGuideOrderOffset.menu + index}

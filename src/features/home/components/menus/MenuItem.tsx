@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { usePrepareScreen } from '@/core/navigation';
-import type { MenuItemConfig } from '../../types';
+import type { MenuItemConfig } from '../../menuItemList';
 import { useHomeGuide } from '../../useHomeGuide';
 import { useMenuNavigate } from '../../useMenuNavigate';
 import { MenuItemBase } from './MenuItemBase';

@@ -4,7 +4,8 @@ import { Badge } from '@/components/Badge';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useSelector } from '@/core/store';
-import type { MenuItemConfig } from '../../types';
+import type { MenuItemConfig } from '../../menuItemList';
+import { useIsGakuhi } from '../../useMenuNavigate';
 
 interface MenuItemBaseProps {
   menuItem: MenuItemConfig;
@@ -18,7 +19,7 @@ const ICON_SIZE = 55;
 /** What a menu looks like, on Home and in the menu centre. */
 export function MenuItemBase({ menuItem, isShowBadge = true, children }: MenuItemBaseProps) {
   const { key, name } = menuItem;
-  const Picture = useSelector((state) => state.isGakuhi) ? menuItem.gakuhiIcon : menuItem.icon;
+  const Picture = useIsGakuhi() ? menuItem.gakuhiIcon : menuItem.icon;
   const count = useSelector(({ badge: { home } }) =>
     key in home ? home[key as keyof typeof home] : 0,
   );

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { chunk } from '@/common/collections';
-import type { MenuItemConfig } from '../../types';
+import type { MenuItemConfig } from '../../menuItemList';
 
 export const MENU_COUNT_ONE_ROW = 4;
 

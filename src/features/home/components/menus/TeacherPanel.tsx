@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keyExtractor } from '@/components/List/keyExtractor';
 import { Text } from '@/components/Text';
 import { colors, font, shadow } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import type { MenuItemConfig } from '../../types';
+import type { MenuItemConfig } from '../../menuItemList';
 import { homeGuideOrderOffset } from '../../useHomeGuide';
-import type { PageArea, Reveal } from '../../useReveal';
+import type { PageArea, Reveal } from '../useReveal';
 import { MenuItem } from './MenuItem';
 import { MenuList } from './MenuList';
 
@@ -36,7 +35,7 @@ export function TeacherPanel({ menuList, reveal }: TeacherPanelProps) {
       <MenuList containerStyle={styles.menus} menuList={menuList}>
         {(menuItem, index) => (
           <MenuItem
-            key={keyExtractor(index, menuItem.name)}
+            key={menuItem.key}
             menuItem={menuItem}
             scrollToStart={() => reveal(area.current)}
             tourGuideZoneIndex={homeGuideOrderOffset.teacherMenu + index}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { keyExtractor } from '@/components/List/keyExtractor';
 import { isTablet } from '@/core/appInfo';
 import type { CocCountEntry } from '@/core/unread';
 import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';
@@ -24,11 +23,8 @@ export function DataList({ itemList, isLoading, scrollToStart }: DataListProps) 
       </View>
     );
   }
-  const [first, ...others] = itemList.map((row, index) => (
-    <ListItem
-      key={keyExtractor(index, row.cocType, row.id, row.commentCount, row.leaveCount)}
-      {...row}
-    />
+  const [first, ...others] = itemList.map((row) => (
+    <ListItem key={`${row.cocType}_${row.id}`} {...row} />
   ));
   return (
     <View style={first && styles.list}>

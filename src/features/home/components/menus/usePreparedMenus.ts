@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { usePrepareScreen } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
-import { buildMenus } from './menuItemList';
+import { buildMenus } from '../../menuItemList';
 
 /** Home itself goes first, with all that it asks for. */
 const DELAY = 2000;
