@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Module, Operation } from '@/common/bizLog';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { Refusal } from '@/core/http';
@@ -6,9 +7,9 @@ import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
 import { type PickedFile, uploadFiles } from '@/features/files';
 import { i18nKeys } from '@/i18n';
-import { create, deleteNotice, getDetail, update } from './api';
+import { create, deleteNotice, update } from './api';
+import { hasArrived, isLost, readNewest } from './form/storedNotice';
 import { useShowNoticeList } from './form/useShowNoticeList';
-import { getEditRefusal } from './noticeState';
 import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
 import { type ImageBlock, type NewNotice, type NoticeRecord, NoticeStatus } from './types';
 
@@ -45,25 +46,6 @@ interface NoticeSave {
   renew: (newest: NoticeRecord) => NewNotice;
 }
 
-const lostFor = new Set<string | undefined>([
-  'NOTICE_STATUS_INVALID',
-  'NOTICE_NOT_EXISTS',
-  i18nKeys.NOTICE_SENT_CAN_NOT_EDIT,
-  i18nKeys.NOTICE_PC_DRAFT_CAN_NOT_EDIT,
-  i18nKeys.NOTICE_PC_SCHEDULE_CAN_NOT_EDIT,
-]);
-
-/** Whether a stored notice can never be saved again. */
-export const isLost = (error: Error | null) =>
-  error instanceof Refusal && lostFor.has(error.msgKey);
-
-async function readNewest(id: number): Promise<NoticeRecord> {
-  const newest = await getDetail(id);
-  const msgKey = getEditRefusal(newest);
-  if (!newest || msgKey) throw new Refusal({ msgKey });
-  return newest;
-}
-
 interface SaveOptions {
   noticeId?: number;
   /** Of the stored notice that is edited. */
@@ -74,11 +56,28 @@ export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
   const showList = useShowNoticeList();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.notice });
   const isEditPage = noticeId !== undefined;
+  const unansweredSince = useRef<number>(undefined);
+
+  async function add(notice: NewNotice) {
+    const attachments = await syncAndCopyAttachments(notice.attachments, notice.title);
+    const start = Date.now();
+    try {
+      await create({ ...notice, attachments });
+    } catch (error) {
+      if (!(error instanceof Refusal)) unansweredSince.current ??= start;
+      throw error;
+    }
+  }
+  async function change({ renew }: NoticeSave, id: number) {
+    const notice = renew(await readNewest(id));
+    const attachments = await syncAndCopyAttachments(notice.attachments, notice.title);
+    await update({ ...notice, attachments });
+  }
   return useMutation(
-    async ({ notice, renew }: NoticeSave) => {
-      const newest = isEditPage ? renew(await readNewest(noticeId)) : notice;
-      const attachments = await syncAndCopyAttachments(newest.attachments, newest.title);
-      await (isEditPage ? update : create)({ ...newest, attachments });
+    async (save: NoticeSave) => {
+      const since = unansweredSince.current;
+      if (isEditPage) await change(save, noticeId);
+      else if (!since || !(await hasArrived(save.notice, since))) await add(save.notice);
     },
     {
       refreshes: isEditPage

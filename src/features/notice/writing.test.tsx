@@ -158,6 +158,18 @@ test('a draft that went out without an answer is neither sent again nor called d
   expect(nursery.requests(EDIT)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
 });
 
+test('a letter whose answer was lost does not reach the families twice', async () => {
+  const { opened } = await openAs('principal', <NoticeUpsert />);
+  await choose(/^クラスの選択/, ['ひよこ組']);
+  await write('遠足', '水筒を忘れずに。');
+  nursery.failures.next(ADD, { done: true, cut: true });
+  await send();
+  await answerAlert('ネットワークに接続していません。');
+  await send();
+  await waitFor(() => expect(opened).toMatchObject([{ params: { initTabKey: 'sent' } }]));
+  expect(bodies(ADD)).toHaveLength(1);
+});
+
 test('a kid who has joined since the lists were stored gets the notice, too', async () => {
   const draft = noticeWith('身体測定の結果');
   await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });

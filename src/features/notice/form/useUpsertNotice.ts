@@ -3,12 +3,13 @@ import { useDraft } from '@/components/form';
 import { useToday } from '@/core/hooks';
 import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { isLost, useInvalidateNotice, useSaveNotice } from '../mutations';
+import { useInvalidateNotice, useSaveNotice } from '../mutations';
 import { useCanSelectLabels } from '../noticeLabels';
 import { getEditRefusal } from '../noticeState';
 import { useNoticeDetail } from '../queries';
 import { buildNotice, findMistake } from './buildNotice';
 import { createNoticeForm, type NoticeForm, toNoticeForm } from './noticeForm';
+import { isLost } from './storedNotice';
 import { useReceivingKids } from './useReceivingKids';
 import { useShowNoticeList } from './useShowNoticeList';
 
