@@ -1,4 +1,4 @@
-import { type ColorName, ColorValue } from '@/common/constant';
+import { type ColorName, ColorValue } from '@/common/constant/colors';
 
 export { ColorValue, type ColorName };
 
