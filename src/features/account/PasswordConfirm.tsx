@@ -4,10 +4,11 @@ import { ButtonPair } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
+import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
-import { usePasswordCheck } from './mutations';
+import { checkIsUser } from './api';
 
 export interface PasswordConfirmProps {
   /** A text key. */
@@ -32,9 +33,11 @@ export function PasswordConfirm({
   cancelCallback,
 }: PasswordConfirmProps) {
   const alert = useAlert();
-  const { mutate, isLoading } = usePasswordCheck((isRight) => {
-    if (isRight) passwordValidCallback();
-    else alert({ message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_ERROR });
+  const { mutate, isLoading } = useMutation(checkIsUser, {
+    onSuccess(isRight) {
+      if (isRight) passwordValidCallback();
+      else alert({ message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_ERROR });
+    },
   });
   function check() {
     if (password && !isLoading) mutate({ name: email, password });
@@ -43,7 +46,7 @@ export function PasswordConfirm({
   return (
     <Overlay isVisible={visible} useKeyboardAvoidingView overlayStyle={styles.card}>
       <Pressable accessible={false} tabIndex={-1} onPress={keyboard.dismiss} style={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" variant="title" style={styles.centred}>
           {title}
         </Text>
         <Text style={styles.email}>{email}</Text>
@@ -72,6 +75,6 @@ export function PasswordConfirm({
 const styles = StyleSheet.create({
   card: { width: 300, padding: 20 },
   content: { gap: 16, cursor: 'auto' },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  centred: { textAlign: 'center' },
   email: { color: colors.text.secondary, textAlign: 'center' },
 });

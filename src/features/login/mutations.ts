@@ -1,6 +1,5 @@
 import { useAlert } from '@/components/alerts';
 import { initUserIdForFirebaseCrashlytics } from '@/core/crashReports';
-import { useAlertError } from '@/core/errors';
 import { isRequestError } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type MutationOptions, useMutation } from '@/core/query';
@@ -59,24 +58,26 @@ interface SignUpForm {
   passwordConfirm: string;
 }
 
+/** Gives the screen that tells how it goes on. */
+async function register(form: SignUpForm) {
+  try {
+    await signUp({ ...form, allow: true, region: 'ja-jp' });
+  } catch (error) {
+    const response = isRequestError(error) ? error.response : undefined;
+    if (response?.data?.err === 'EMAIL_EXIST') return 'beforeActive';
+    throw error;
+  }
+  return 'active';
+}
+
 /** Registers an account unless its address is taken, and leads on to the mail that activates it. */
 export function useSignUp() {
   const { replaceScreen } = useLeaveScreen();
   const alert = useAlert();
-  const alertError = useAlertError();
 
-  const registration = useMutation(
-    (form: SignUpForm) => signUp({ ...form, allow: true, region: 'ja-jp' }),
-    {
-      onSuccess: (_, { email }) => replaceScreen('active', { email }),
-      onError(error, { email }) {
-        if (isRequestError(error) && error.response?.data?.err === 'EMAIL_EXIST') {
-          replaceScreen('beforeActive', { email });
-        } else alertError({ error });
-      },
-    },
-    false,
-  );
+  const registration = useMutation(register, {
+    onSuccess: (next, { email }) => replaceScreen(next, { email }),
+  });
   // Its own failure is not told: nothing has been sent, and the button is there for another press.
   const addressCheck = useMutation(
     ({ email }: SignUpForm) => checkEmail(email),

@@ -1,3 +1,1 @@
-export { MenuGroup } from './components/MenuGroup';
-export { MenuItem, type MenuItemProps } from './components/MenuItem';
 export { SettingItem, type SettingItemProps } from './components/SettingItem';

@@ -88,10 +88,12 @@ export const UserRoutes: RouteEntry[] = [
   },
   {
     name: 'license',
-    component: lazyScreen(() => import('./licences').then(({ License }) => License)),
+    component: lazyScreen(() => import('./licences/License').then(({ License }) => License)),
   },
   {
     name: 'licenseDetail',
-    component: lazyScreen(() => import('./licences').then(({ LicenseDetail }) => LicenseDetail)),
+    component: lazyScreen(() =>
+      import('./licences/License').then(({ LicenseDetail }) => LicenseDetail),
+    ),
   },
 ];

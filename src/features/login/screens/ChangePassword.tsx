@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
-import { useFormValidate } from '@/components/form';
+import { useDraft, useFormValidate } from '@/components/form';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -16,14 +15,13 @@ import { useChangePassword } from '../mutations';
 import { useGoLogin } from '../useGoLogin';
 import { useProcessUserInfo } from '../useProcessUserInfo';
 
+const empty = { currentPassword: '', newPassword: '', verifyPassword: '' };
 const currentPasswordRules = ['required'] as const;
 
 /** Ends the session: the new password is wanted at once. */
 export function ChangePassword() {
   const { firstLogin, userProfileFromLogin } = useRouteParams<'unAuthChangePassword'>();
-  const [currentPassword, setCurrentPassword] = useState('');
-  const [newPassword, setNewPassword] = useState('');
-  const [verifyPassword, setVerifyPassword] = useState('');
+  const { draft, change } = useDraft(empty, { asks: false });
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const alert = useAlert();
   const goLogin = useGoLogin();
@@ -35,7 +33,7 @@ export function ChangePassword() {
     else logout();
   });
   function submit() {
-    if (!isFormInvalid && !isLoading) mutate({ newPassword, currentPassword, verifyPassword });
+    if (!isFormInvalid && !isLoading) mutate(draft);
   }
 
   return (
@@ -59,30 +57,30 @@ export function ChangePassword() {
       <PasswordField
         autoComplete="current-password"
         name="currentPassword"
-        onChangeText={setCurrentPassword}
+        onChangeText={(currentPassword) => change({ currentPassword })}
         onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_OLD_PASS}
         validators={currentPasswordRules}
-        value={currentPassword}
+        value={draft.currentPassword}
       />
       <PasswordField
         maxLength={PASSWORD_MAX_LENGTH}
         name="newPassword"
-        onChangeText={setNewPassword}
+        onChangeText={(newPassword) => change({ newPassword })}
         onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_INPUT_PASSWORD}
         validators={newPasswordRules}
-        value={newPassword}
+        value={draft.newPassword}
       />
       <PasswordField
         maxLength={PASSWORD_MAX_LENGTH}
         name="verifyPassword"
-        onChangeText={setVerifyPassword}
+        onChangeText={(verifyPassword) => change({ verifyPassword })}
         onSubmitEditing={submit}
         onValidChanged={fieldValidChangedCallback}
         placeholder={i18nKeys.USER_CONFIRM_PASS_REQUIRE}
-        validators={getConfirmationRules(newPassword)}
-        value={verifyPassword}
+        validators={getConfirmationRules(draft.newPassword)}
+        value={draft.verifyPassword}
       />
     </Page>
   );

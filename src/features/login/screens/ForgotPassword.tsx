@@ -1,28 +1,27 @@
-import { useState } from 'react';
 import { MainButton } from '@/components/Button';
-import { useFormValidate } from '@/components/form';
+import { useDraft, useFormValidate } from '@/components/form';
 import { Page } from '@/components/Page';
 import { EmailField } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { useForgotPassword } from '../mutations';
 
 export function ForgotPassword() {
-  const [email, setEmail] = useState('');
+  const { draft, change } = useDraft({ email: '' }, { asks: false });
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const { mutate, isLoading } = useForgotPassword();
   function submit() {
-    if (!isFormInvalid && !isLoading) mutate(email);
+    if (!isFormInvalid && !isLoading) mutate(draft.email);
   }
 
   return (
     <Page column="form" isSaving={isLoading} title={i18nKeys.FORGOT_PASSWORD}>
       <EmailField
         name="email"
-        onChangeText={setEmail}
+        onChangeText={(email) => change({ email })}
         onSubmitEditing={submit}
         onValidChanged={fieldValidChangedCallback}
         returnKeyType="send"
-        value={email}
+        value={draft.email}
       />
       <MainButton
         disabled={isFormInvalid}

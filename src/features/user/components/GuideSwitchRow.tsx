@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { guide } from '@/components/drawings/guide';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
-import { font } from '@/components/tokens';
 import { useIntroGuideOption } from '@/components/TourGuide';
 import { introGuideSlice, useDispatch } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -20,9 +19,9 @@ export function GuideSwitchRow() {
       isLast
       centerComponent={
         <View style={styles.sentence}>
-          <Text style={styles.text}>{before}</Text>
+          <Text variant="row">{before}</Text>
           {guide.guide({ width: 30, height: 30 })}
-          <Text style={styles.text}>{after}</Text>
+          <Text variant="row">{after}</Text>
         </View>
       }
       rightComponent={
@@ -38,5 +37,4 @@ export function GuideSwitchRow() {
 
 const styles = StyleSheet.create({
   sentence: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: font.size.l },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Badge } from '@/components/Badge';
 import { user as drawings } from '@/components/drawings/user';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
 import { useNavigation, type PlainRouteName } from '@/core/navigation';
 import { SettingItem } from './SettingItem';
 
@@ -51,12 +50,16 @@ export function MenuItem({
       titleElement={
         centerComponent ?? (
           <View style={styles.title}>
-            <Text numberOfLines={1} style={[styles.name, value !== undefined && styles.whole]}>
+            <Text
+              numberOfLines={1}
+              variant="row"
+              style={[styles.name, value !== undefined && styles.whole]}
+            >
               {name}
             </Text>
             <Badge value={badge} />
             {value !== undefined && (
-              <Text numberOfLines={2} style={styles.value}>
+              <Text numberOfLines={2} variant="note" style={styles.value}>
                 {value}
               </Text>
             )}
@@ -75,7 +78,7 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1 },
   // A value that is too long for that goes below: the ends of names differ more than their beginnings.
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
-  name: { flexGrow: 1, flexShrink: 1, fontSize: font.size.l },
+  name: { flexGrow: 1, flexShrink: 1 },
   whole: { flexShrink: 0 },
-  value: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s },
+  value: { flexShrink: 1 },
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type GlyphName } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Text, type TextProps } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 
 type Accessibility = Pick<PressableProps, 'accessibilityRole' | 'aria-checked'>;
@@ -62,7 +62,7 @@ export function SettingItem({
     <>
       {draw(leftElement, [styles.left, leftElementStyle])}
       <View style={[styles.content, contentStyle]}>
-        {draw(titleElement, titleElementStyle)}
+        {draw(titleElement, titleElementStyle, 'row')}
         {draw(subTitleElement, [styles.subTitle, subTitleElementStyle])}
       </View>
       {draw(rightElement, [styles.right, rightElementStyle]) ??
@@ -84,9 +84,15 @@ export function SettingItem({
   );
 }
 
-function draw(element: ReactNode, style: StyleProp<TextStyle>) {
+function draw(element: ReactNode, style: StyleProp<TextStyle>, variant?: TextProps['variant']) {
   if (!element) return null;
-  if (typeof element === 'string') return <Text style={style}>{element}</Text>;
+  if (typeof element === 'string') {
+    return (
+      <Text style={style} variant={variant}>
+        {element}
+      </Text>
+    );
+  }
   return <View style={style}>{element}</View>;
 }
 

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { List } from '@/components/List';
 import { Page } from '@/components/Page';
-import { useNavigation } from '@/core/navigation';
+import { Text } from '@/components/Text';
+import { font } from '@/components/tokens';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { SettingItem } from '../components/SettingItem';
 import { licences } from './table';
@@ -29,4 +31,23 @@ export function License() {
   );
 }
 
-const styles = StyleSheet.create({ rows: { padding: 14 } });
+/** The terms of one package. */
+export function LicenseDetail() {
+  const { index } = useRouteParams<'licenseDetail'>();
+  const entry = licences[index];
+  return (
+    <Page title={i18nKeys.USER_LICENSE}>
+      {entry && (
+        <Text accessibilityRole="header" variant="title">
+          {`${entry.libraryName} ${entry.version}`}
+        </Text>
+      )}
+      {entry?._licenseContent && <Text style={styles.terms}>{entry._licenseContent}</Text>}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { padding: 14 },
+  terms: { lineHeight: font.size.m * 1.5 },
+});

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { License, LicenseDetail } from '.';
+import { License, LicenseDetail } from './License';
 import { licences } from './table';
 
 test('each package of the list opens its own terms', async () => {

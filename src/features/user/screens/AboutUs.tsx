@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { appName, fullVersion, version } from '@/core/appInfo';
 import { CurrentConfig } from '@/core/config';
 import { useNavigation } from '@/core/navigation';
@@ -52,11 +52,10 @@ export function AboutUs() {
             onPress={open}
             rightIcon="zt-details"
             titleElement={title}
-            titleElementStyle={styles.row}
           />
         ))}
       </View>
-      <Text numberOfLines={1} style={styles.notice}>
+      <Text numberOfLines={1} variant="note" style={styles.notice}>
         {RIGHTS_NOTICE}
       </Text>
     </Page>
@@ -71,6 +70,5 @@ const styles = StyleSheet.create({
   title: { fontSize: font.size.xl, fontWeight: font.weight.bold },
   details: { padding: 10, lineHeight: font.size.m * 1.6, textAlign: 'center' },
   rows: { width: '100%' },
-  row: { fontSize: font.size.l },
-  notice: { marginTop: 'auto', paddingTop: 24, color: colors.text.third, fontSize: font.size.s },
+  notice: { marginTop: 'auto', paddingTop: 24 },
 });

@@ -51,7 +51,6 @@ export function Help() {
             onPress={() => openHelp(item.answerUrl)}
             rightIcon="zt-details"
             titleElement={item.title}
-            titleElementStyle={styles.title}
           />
         )}
       />
@@ -66,7 +65,6 @@ const Arrow = () => (
 const styles = StyleSheet.create({
   rows: { padding: 14 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.ui.primary },
-  title: { fontSize: font.size.l },
   footer: { padding: 14 },
   button: { height: 45 },
   moreTitle: { fontSize: font.size.l, fontWeight: font.weight.bold },

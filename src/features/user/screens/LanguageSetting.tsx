@@ -35,7 +35,6 @@ export function LanguageSetting() {
               )
             }
             titleElement={AppLangKey[lang]}
-            titleElementStyle={styles.name}
           />
         ))}
       </View>
@@ -43,7 +42,4 @@ export function LanguageSetting() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: 14 },
-  name: { fontSize: font.size.l },
-});
+const styles = StyleSheet.create({ page: { padding: 14 } });

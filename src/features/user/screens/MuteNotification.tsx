@@ -49,7 +49,6 @@ export function MuteNotification() {
               />
             }
             titleElement={item.name}
-            titleElementStyle={styles.name}
           />
         )}
       />
@@ -65,5 +64,4 @@ const styles = StyleSheet.create({
   // They reach the edges of the screen.
   row: { borderLeftWidth: 0, borderRightWidth: 0 },
   outro: { padding: 14 },
-  name: { fontSize: font.size.l },
 });

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { sleep } from '@/common/async';
 import { List } from '@/components/List';
 import { Page } from '@/components/Page';
-import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
@@ -51,11 +50,8 @@ export function Relationships() {
               leftElement={<InstitutionLogo logo={item.logo} />}
               onPress={isCurrent ? undefined : () => void enter(item)}
               rightIcon={isCurrent ? undefined : 'zt-details'}
-              titleElement={
-                <Text style={[styles.name, isCurrent && styles.current]}>
-                  {`${formatInstitutionCode(item.code)} ${item.shortName}`}
-                </Text>
-              }
+              titleElement={`${formatInstitutionCode(item.code)} ${item.shortName}`}
+              titleElementStyle={isCurrent && styles.current}
             />
           );
         }}
@@ -66,6 +62,5 @@ export function Relationships() {
 
 const styles = StyleSheet.create({
   rows: { padding: 14 },
-  name: { fontSize: font.size.l },
   current: { fontWeight: font.weight.bold },
 });

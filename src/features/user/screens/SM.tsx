@@ -71,6 +71,6 @@ export function SM() {
 const styles = StyleSheet.create({
   rows: { padding: 14 },
   read: { opacity: 0.5 },
-  date: { fontWeight: font.weight.bold },
+  date: { fontSize: font.size.m, fontWeight: font.weight.bold },
   title: { fontSize: font.size.m, lineHeight: font.size.m * 1.5 },
 });

@@ -4,7 +4,7 @@ import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
-import { colors, column, font } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { isTestBuild } from '@/core/config';
 import {
   hasInstitutionFunc,
@@ -73,7 +73,7 @@ export function User() {
             <View style={styles.name}>
               <MenuItem
                 centerComponent={
-                  <Text numberOfLines={1} style={styles.displayName}>
+                  <Text numberOfLines={1} variant="title">
                     {profile?.displayName}
                   </Text>
                 }
@@ -153,5 +153,4 @@ const styles = StyleSheet.create({
   content: { padding: 14, paddingBottom: 0 },
   account: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   name: { flex: 1, marginLeft: 12 },
-  displayName: { fontSize: font.size.l, fontWeight: font.weight.bold },
 });

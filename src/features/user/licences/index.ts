@@ -1,2 +1,0 @@
-export { License } from './License';
-export { LicenseDetail } from './LicenseDetail';
