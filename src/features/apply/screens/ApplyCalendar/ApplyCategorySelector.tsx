@@ -21,7 +21,7 @@ export function ApplyCategorySelector({ onOk, containerStyle, theme }: ApplyCate
   const [isOpen, setIsOpen] = useState(false);
   const client = useQueryClient();
   const dispatch = useDispatch();
-  const { items, current, isLoading, isFetching } = useCategoryChoice();
+  const { items, current, error, isLoading, isFetching } = useCategoryChoice();
   const report = useEffectEvent(() => {
     if (items.length > 0 && current) onOk(current);
   });
@@ -45,6 +45,7 @@ export function ApplyCategorySelector({ onOk, containerStyle, theme }: ApplyCate
       >
         <SingleSelectorList
           dataList={items}
+          error={error}
           iconPosition="rowEnd"
           indentWidth={20}
           isLoading={isFetching}

@@ -20,9 +20,9 @@ const useApplyCategoryItem = () => useApplyCategoryQuery(toItems);
 
 /** The categories to choose from, and the one that was chosen last. */
 export function useCategoryChoice() {
-  const { data = [], isLoading, isFetching } = useApplyCategoryItem();
+  const { data = [], error, isLoadingError, isLoading, isFetching } = useApplyCategoryItem();
   const kept = useSelector(({ applyCategory }) => applyCategory.selected);
   const items = data.length > 0 ? buildApplyCategorySeletoryItemList(data) : [];
   const current = isLoading ? kept : (items.find(({ id }) => id === kept?.id) ?? items[0]);
-  return { items, current, isLoading, isFetching };
+  return { items, current, error: isLoadingError && error, isLoading, isFetching };
 }

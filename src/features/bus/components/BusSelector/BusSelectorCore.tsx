@@ -28,7 +28,7 @@ export function BusSelectorCore({
   theme,
 }: BusSelectorCoreProps) {
   const dispatch = useDispatch();
-  const { bus, buses = [], isLoading } = useChosenBus();
+  const { bus, buses = [], error, isLoading } = useChosenBus();
   const count = buses.length;
   useModalFlag(visible);
   useEffect(() => {
@@ -40,6 +40,7 @@ export function BusSelectorCore({
     <ChooseModal setVisible={setVisible} title={i18nKeys.TITLE_BUS_SELECTOR} visible={visible}>
       <SingleSelectorList
         dataList={buses}
+        error={error}
         iconPosition="rowEnd"
         indentWidth={20}
         isLoading={isLoading}
