@@ -5,10 +5,9 @@ import { Input } from '@/components/Input';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
-import { useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
-import { checkIsUser } from './api';
+import { usePasswordCheck } from './mutations';
 
 export interface PasswordConfirmProps {
   /** A text key. */
@@ -33,11 +32,9 @@ export function PasswordConfirm({
   cancelCallback,
 }: PasswordConfirmProps) {
   const alert = useAlert();
-  const { mutate, isLoading } = useMutation(checkIsUser, {
-    onSuccess(isRight) {
-      if (isRight) passwordValidCallback();
-      else alert({ message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_ERROR });
-    },
+  const { mutate, isLoading } = usePasswordCheck((isRight) => {
+    if (isRight) passwordValidCallback();
+    else alert({ message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_CHECK_PSW_ERROR });
   });
   function check() {
     if (password && !isLoading) mutate({ name: email, password });
