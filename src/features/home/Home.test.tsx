@@ -3,7 +3,7 @@ import { getDateStr } from '@/common/dates';
 import { queryClient, queryKeys } from '@/core/query';
 import { store, tsAnnouncementSlice } from '@/core/store';
 import type { CocCount, CocCountEntry } from '@/core/unread';
-import { nursery, renderWithApp, signIn } from '@/testing/nursery';
+import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { getTsAnnouncement } from './api';
 import { TsAnnouncement } from './components/announcement/TsAnnouncement';
 import { getUnhandledRows } from './components/unhandled/getUnhandledRows';
@@ -63,6 +63,22 @@ describe('Home', () => {
     const reload = await screen.findByRole('button', { name: '再読み込み' });
     expect(screen.getByText('園児情報')).toBeTruthy();
     await fireEvent.press(reload);
+    expect(await screen.findByText('うさぎ組')).toBeTruthy();
+  });
+
+  test('menus that could not be loaded are asked for again by one button', async () => {
+    await signIn('teacher');
+    const failures = ['GET teacher/zt/context', 'POST zt/home/data'].map((operation) =>
+      nursery.failures.every(operation, { status: 500, body: {} }),
+    );
+    await renderWithApp(<Home />);
+    const reload = await screen.findByRole('button', { name: '再読み込み' });
+    await settle();
+    expect(screen.queryByText('すべて')).toBeNull();
+    expect(window.device.alert.current()).toBeUndefined();
+    for (const failure of failures) failure.lift();
+    await fireEvent.press(reload);
+    expect(await screen.findByText('園児情報')).toBeTruthy();
     expect(await screen.findByText('うさぎ組')).toBeTruthy();
   });
 

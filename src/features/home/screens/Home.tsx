@@ -58,7 +58,11 @@ export function Home() {
     ),
     style: styles.page,
   };
-  const menu = (
+  // The first context of a session has not arrived: the one button that is left would lead nowhere.
+  const areMenusMissing = menuCenter.menus.length === 0 && Boolean(menuCenter.error);
+  const menu = areMenusMissing ? (
+    <Failure error={menuCenter.error} onRetry={refresh} />
+  ) : (
     <Menu
       isLoading={menuCenter.isLoading}
       menuList={buildMenus(menuCenter.homeMenuNames)}
@@ -67,7 +71,7 @@ export function Home() {
   );
   const waiting =
     counts.error && !counts.cocCount && !counts.isLoading ? (
-      <Failure error={counts.error} onRetry={refresh} />
+      !areMenusMissing && <Failure error={counts.error} onRetry={refresh} />
     ) : (
       <DataList
         isLoading={counts.isLoading && !counts.cocCount}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { colors } from '@/components/tokens';
 import { groupMenus, type MenuItemConfig } from '../../menuItemList';
 import { homeGuideOrderOffset } from '../../useHomeGuide';
 import type { Reveal } from '../useReveal';
@@ -19,7 +20,7 @@ export function Menu({ menuList, isLoading, reveal }: MenuProps) {
   if (isLoading) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator size="large" />
+        <ActivityIndicator color={colors.ui.primary} size="large" />
       </View>
     );
   }

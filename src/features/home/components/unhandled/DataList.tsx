@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyListLegacy } from '@/components/EmptyList';
+import { colors } from '@/components/tokens';
 import { isTablet } from '@/core/appInfo';
 import type { CocCountEntry } from '@/core/unread';
 import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';
@@ -19,7 +20,7 @@ export function DataList({ itemList, isLoading, scrollToStart }: DataListProps) 
   if (isLoading) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator size="large" />
+        <ActivityIndicator color={colors.ui.primary} size="large" />
       </View>
     );
   }
