@@ -1,5 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { buildUri, FetchClient } from '@/core/http';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
 import { queryClient } from './queryClient';
@@ -28,6 +29,12 @@ test('failures at the same time raise one alert, the next one raises another', a
   expect(onError).toHaveBeenCalledTimes(3);
   await act(() => result.current.save.mutateAsync().catch(() => {}));
   await waitFor(() => expect(device.alert.current()).toMatchObject({ message: '保存' }));
+
+  // What fails while the user reads says nothing new, also to whoever presses at once.
+  await act(() => result.current.kids.refetch());
+  await act(() => device.alert.press('OK'));
+  await act(() => sleep(150));
+  expect(device.alert.current()).toBeUndefined();
 });
 
 test('no such record is an answer, and selections never meet it', async () => {

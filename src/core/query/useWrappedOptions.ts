@@ -61,7 +61,7 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
     ...options,
     onError(error: Error, ...rest: Rest) {
       if (isWrite) tell(error, ...rest);
-      else {
+      else if (!isBlocked()) {
         const failedAt = performance.now();
         setTimeout(() => {
           if (!isBlocked() && !isFailureShownSince(failedAt)) tell(error, ...rest);
