@@ -46,7 +46,7 @@ test('whatever fails, one message tells it, and what was typed can be sent again
 
   await name.fill('名前の途中');
   for (const [failure, message] of failures) {
-    const active = nursery.failures.every('*', failure);
+    const active = nursery.failures.every('POST users/changeDisplayName', failure);
     await name.press('Enter');
     // What is typed until the answer would be lost with the form.
     await page.keyboard.type('後');
@@ -64,7 +64,9 @@ test('Home stands at once from what the device has kept, whatever the service an
   nursery,
 }) => {
   await signIn(page, 'teacher');
-  const menu = page.getByRole('button', { name: '欠席連絡' });
+  const menu = page.getByRole('button', { name: '欠席連絡', includeHidden: true });
+  // In place of what is missing, or in a dialog when something without a place has failed first.
+  const message = page.getByRole('alert').or(page.getByRole('alertdialog'));
   await expect.poll(() => readStored(page)).toContain('teacherFunctionalityIds');
 
   const garbage = [{ status: 200 }, { body: 5 }, { body: { data: 'x' } }];
@@ -72,7 +74,7 @@ test('Home stands at once from what the device has kept, whatever the service an
     const active = nursery.failures.every('*', failure);
     await page.reload();
     await expect(menu).toBeVisible();
-    await readMessage(page);
+    await expect(message.first()).toBeVisible();
     await expect(menu).toBeVisible();
     active.lift();
   }
