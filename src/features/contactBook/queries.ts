@@ -32,11 +32,11 @@ import type {
 const keys = noCacheQueryKeys.contactBook;
 const cachedKeys = queryKeys.contactBook;
 
-export const useContactBookItemsQuery = <Selected = ContactBookItem[]>(
+const useContactBookItemsQuery = <Selected = ContactBookItem[]>(
   select?: (items: ContactBookItem[]) => Selected,
 ) => useQueryWithCache(cachedKeys.getContactBookItems.toKey(), getContactBookItems, { select });
 
-export const useContactBookGradeItemIdsQuery = <Selected = ContactBookGradeItem[]>(
+const useContactBookGradeItemIdsQuery = <Selected = ContactBookGradeItem[]>(
   select?: (gradeItems: ContactBookGradeItem[]) => Selected,
 ) =>
   useQueryWithCache(cachedKeys.getContactBookGradeItemList.toKey(), getContactBookGradeItemList, {

@@ -17,7 +17,7 @@ const faultTexts: Record<Fault, string> = {
 };
 
 /** Gives a function for the message about the first fault; it is empty when there is none. */
-export function useValidator() {
+function useValidator() {
   const translate = useTranslate();
   return (items: readonly ContactBookItem[], itemValueMap: ItemValueMap): string => {
     for (const item of items) {

@@ -14,7 +14,7 @@ export const isOfSide =
   ({ target }: { target: ContactBookItemTarget }) =>
     target === side || target === ContactBookItemTarget.Both;
 
-export const getBuildInItem = <Item extends Pick<ContactBookItem, 'builtInName'>>(
+const getBuildInItem = <Item extends Pick<ContactBookItem, 'builtInName'>>(
   items: readonly Item[],
   name: ContactBookBuildInName,
 ) => items.find(({ builtInName }) => builtInName === name);

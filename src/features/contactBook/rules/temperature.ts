@@ -1,10 +1,10 @@
-export const TEMPERATURE = { start: 34, low: 37, high: 37.5, end: 42.1, step: 0.1 } as const;
+const TEMPERATURE = { start: 34, low: 37, high: 37.5, end: 42.1, step: 0.1 } as const;
 export const TEMPERATURE_UNIT = '℃';
 export const DEFAULT_TEMPERATURE = '36.5';
 
-export const isNormalTemperature = (t: number) => t < TEMPERATURE.low;
-export const isLowTemperature = (t: number) => t >= TEMPERATURE.low && t < TEMPERATURE.high;
-export const isHighTemperature = (t: number) => t >= TEMPERATURE.high;
+const isNormalTemperature = (t: number) => t < TEMPERATURE.low;
+const isLowTemperature = (t: number) => t >= TEMPERATURE.low && t < TEMPERATURE.high;
+const isHighTemperature = (t: number) => t >= TEMPERATURE.high;
 
 /** None for what is no number. */
 export function getTemperatureOptionColor(t: number): string | undefined {
@@ -13,7 +13,7 @@ export function getTemperatureOptionColor(t: number): string | undefined {
   return isHighTemperature(t) ? '#ff7028' : undefined;
 }
 
-export interface TemperatureOption {
+interface TemperatureOption {
   label: string;
   /** With one decimal. */
   value: string;

@@ -6,7 +6,7 @@ import { i18nKeys } from '@/i18n';
 import type { DaycareDays } from '../types';
 import { RowWrapper } from './RowWrapper';
 
-export const DAYCARE_INPUT_DAYS_COLOR = {
+const DAYCARE_INPUT_DAYS_COLOR = {
   SCHOOLDAY: '#EBFAFF',
   ATTENDANCE: '#FFF8EF',
   ABSENCE: '#FFF0F0',

@@ -25,9 +25,9 @@ function findOnly(teachers: KidTeacher[], type: TeacherType) {
   const [found, ...others] = teachers.filter(({ teacherType }) => teacherType === type);
   return others.length === 0 ? found : undefined;
 }
-export const getGradeLeaderInfo = (teachers: KidTeacher[]) =>
+const getGradeLeaderInfo = (teachers: KidTeacher[]) =>
   findOnly(teachers, TeacherType.Administrator);
-export const getDeputyInfo = (teachers: KidTeacher[]) => findOnly(teachers, TeacherType.TSSupport);
+const getDeputyInfo = (teachers: KidTeacher[]) => findOnly(teachers, TeacherType.TSSupport);
 
 /** Who may sign a record: the whole staff, and the kid's teachers of the year. */
 export function useKidTeacherList({ kidId, year }: { kidId: number; year: number }) {

@@ -1,7 +1,7 @@
 import { i18nKeys } from '@/i18n';
 import { type DaycareModel, type DaycareTemplate, InputType } from '../types';
 
-export const MAX_CODE = 999;
+const MAX_CODE = 999;
 export const MAX_CODE_LENGTH = String(MAX_CODE).length;
 export const REMARK_LENGTH = 150;
 

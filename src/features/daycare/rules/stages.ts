@@ -5,7 +5,7 @@ import { i18nKeys } from '@/i18n';
 import type { KidStage } from '../types';
 
 /** The names of the stages, in the order of every list. */
-export const DEFAULT_DAYCARE_STAGE_MAP: ReadonlyMap<DaycareStageKey, string> = new Map([
+const DEFAULT_DAYCARE_STAGE_MAP: ReadonlyMap<DaycareStageKey, string> = new Map([
   [DaycareStageKey.Five, i18nKeys.DAYCARE_STAGE_50],
   [DaycareStageKey.Four, i18nKeys.DAYCARE_STAGE_40],
   [DaycareStageKey.Three, i18nKeys.DAYCARE_STAGE_30],
@@ -36,7 +36,7 @@ interface StageYearInfo {
 }
 
 /** When a kid who is at one stage in a year is at another; nothing after the last year. */
-export function calculateStageYearInfo(
+function calculateStageYearInfo(
   baseStage: DaycareStageKey,
   baseYear: number,
   targetStage: DaycareStageKey,

@@ -31,7 +31,7 @@ export function TeacherTemplate() {
   );
   const { isSaving, isDeleting, ...update } = useTeacherTemplateUpdate(inputType);
   const isNew = templateId === undefined;
-  // What is typed before the template is there would take its place.
+  // Without the template, a save would replace it by nothing.
   const isWaiting = !isNew && isLoadingTeacherTemplate;
   const isBusy = isWaiting || isSaving || isDeleting;
 
