@@ -2,14 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS_SELECT_VALUE_COLOR_MAP } from '@/common/constant/colors';
 import { datetimeCompare } from '@/common/dates';
 import { LabelledText, Text } from '@/components/Text';
-import { colors, font, shadow } from '@/components/tokens';
+import { colors, shadow } from '@/components/tokens';
 import { HtmlView } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { formatRange, formatTime } from '../../formatTimes';
-import { CalendarEventTypeMapper, CalendarStatusMapper } from '../../mappers';
 import type { CalendarEvent } from '../../types';
 import { InfoRow } from './InfoRow';
 import { Receivers } from './Receivers';
+
+type TextKeys = Readonly<Record<number, string | undefined>>;
+
+const CalendarEventTypeMapper: TextKeys = {
+  0: i18nKeys.CALENDAR_EVENT_TYPE_CALENDAR,
+  1: i18nKeys.CALENDAR_EVENT_TYPE_HOLIDAY,
+  2: i18nKeys.CALENDAR_EVENT_TYPE_SCHOOL,
+};
+const CalendarStatusMapper: TextKeys = {
+  0: i18nKeys.CALENDAR_STATUS_NO_SEND,
+  1: i18nKeys.CALENDAR_STATUS_WAIT_SEND,
+  2: i18nKeys.CALENDAR_STATUS_ALREADY_SEND,
+};
 
 const join = (...texts: (string | null | undefined)[]) => texts.filter(Boolean).join(' ');
 const formatEdit = (time: string | null | undefined) => formatTime(time, 'MM/dd HH:mm');
@@ -34,7 +46,7 @@ export function EventBaseInfoPanel({ event }: { event: CalendarEvent }) {
       <View style={styles.rows}>
         <View style={styles.titleRow}>
           <View style={[styles.mark, { backgroundColor: getEventColor(event.color) }]} />
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Text accessibilityRole="header" numberOfLines={1} variant="title" style={styles.title}>
             {event.title}
           </Text>
         </View>
@@ -118,6 +130,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 10 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4 },
   mark: { width: 10, height: 18 },
-  title: { flex: 1, fontSize: font.size.l, fontWeight: font.weight.bold },
+  title: { flex: 1 },
   shrinking: { flexShrink: 1 },
 });

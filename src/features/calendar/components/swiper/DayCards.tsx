@@ -8,14 +8,20 @@ import {
   useState,
   type ComponentRef,
 } from 'react';
-import { Animated, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { snappingList, type WebStyle } from '@/components/webStyle';
 import { useNavigation } from '@/core/navigation';
 import { untilIdle } from '@/core/untilIdle';
 import { onCloseRequest } from '@/platform/backKey';
 import type { EventDayItem } from '../../eventDays';
 import type { CalendarDaySlots } from '../../packDays';
-import { Backdrop, CalendarSwiperStartAndEndPadComponent } from './Backdrop';
 import { CalendarSwiperDayWithMemo } from './CalendarSwiperDayWithMemo';
 import { ScaledView, useCardScale } from './useCardScale';
 
@@ -29,6 +35,16 @@ export interface DayCardsProps {
   windowWidth: number;
   onClose: () => void;
 }
+
+interface BackdropProps {
+  onPress: () => void;
+  style: ViewStyle;
+}
+
+/** What lies around the cards; a screen reader and the keyboard have the close button. */
+const Backdrop = (props: BackdropProps) => (
+  <Pressable accessible={false} tabIndex={-1} {...props} />
+);
 
 /** What the neighbours of a card show of themselves. */
 const EDGES = 58;
@@ -73,9 +89,8 @@ export function DayCards({
     navigation.navigate('eventDetail', { eventId: id });
   }
 
-  const pad = (
-    <CalendarSwiperStartAndEndPadComponent onPress={onClose} width={(windowWidth - width) / 2} />
-  );
+  // Lets the first and the last card stand in the middle.
+  const pad = <Backdrop onPress={onClose} style={{ width: (windowWidth - width) / 2 }} />;
   return (
     <View aria-modal role="dialog" style={styles.layer}>
       <Backdrop onPress={onClose} style={StyleSheet.absoluteFill} />

@@ -48,7 +48,7 @@ const LeftElement = () => (
 const TitleElement = (event: EventDayItem) => (
   <>
     <Text style={styles.range}>{formatRange(event, 'MM/dd')}</Text>
-    <Text numberOfLines={1} style={styles.title}>
+    <Text numberOfLines={1} variant="title" style={styles.title}>
       {event.title}
     </Text>
   </>
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 30, height: 30 },
   range: { paddingRight: 24, color: colors.text.secondary, fontSize: font.size.s },
-  title: { marginTop: 2, fontSize: font.size.l, fontWeight: font.weight.bold },
+  title: { marginTop: 2 },
   receivers: { color: colors.text.secondary, fontSize: font.size.xs },
 });
