@@ -4,6 +4,7 @@ import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
+import { DaycareDetail } from './screens/DaycareDetail';
 import { UpdateDaycare } from './screens/UpdateDaycare';
 import { getKid, keepRecords } from './testing';
 
@@ -194,4 +195,24 @@ test('while the records of the kid cannot be read, no new one is offered', async
   await press('再読み込み');
   await settle();
   expect(getText('個人の重点')).toBe('年長の姿');
+});
+
+test('while the class of another stage is on its way, no menu is there to be pressed in vain', async () => {
+  const { id: kidId } = getKid();
+  keepRecords(kidId, [
+    { stage: 50, year: 2026, personalGoal: '年長の姿' },
+    { stage: 40, year: 2025, personalGoal: '年中の姿' },
+  ]);
+  await openAs('principal', <DaycareDetail />, { kidId, stageKey: 50 });
+  const findMenu = () => screen.queryByRole('button', { name: 'メニューを開く' });
+  expect(findMenu()).toBeVisible();
+  const slow = nursery.failures.next('GET kid/:id', { hold: true });
+  await press('5歳児');
+  await fireEvent.press(screen.getByRole('radio', { name: '4歳児' }));
+  await press('OK');
+  expect(await screen.findByText('年中の姿')).toBeVisible();
+  expect(findMenu()).toBeNull();
+  await act(() => slow.lift());
+  await settle();
+  expect(findMenu()).toBeVisible();
 });
