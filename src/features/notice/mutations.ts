@@ -3,7 +3,13 @@ import { Module, Operation } from '@/common/bizLog';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import {
+  endsAsBegun,
+  noCacheQueryKeys,
+  outcomeUnder,
+  useMutation,
+  useQueryClient,
+} from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
 import { type PickedFile, uploadFiles } from '@/features/files';
 import { i18nKeys } from '@/i18n';
@@ -33,7 +39,7 @@ export function useDeleteNotice() {
       module: Module.notice,
       operation: Operation.delete,
       content: getNoticeDeleteLogContent(notice),
-      resultLabel: null,
+      ...endsAsBegun,
     }),
     isSingle: true,
     onSuccess: leaveScreen,
@@ -87,7 +93,7 @@ export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
         module: Module.notice,
         operation: isEditPage ? Operation.update : Operation.add,
         content: getNoticeUpsertLogContent(notice, isEditPage, preStatus),
-        resultLabel: '結果 ',
+        ...outcomeUnder('結果 '),
       }),
       title: i18nKeys.QK_NOTICE,
       refusals: {

@@ -94,11 +94,17 @@ export const useNoticeSearch = (keyword: string, status: NoticeStatus) =>
     keyword !== '',
   );
 
-/** No record means that it was deleted, or is none of the teacher's business. */
+/**
+ * No record means that it was deleted, or is none of the teacher's business. A failure needs no dialog: the
+ * page shows it, and the form reads the notice again before it saves.
+ */
 export const useNoticeDetail = (noticeId = 0) =>
-  useQuery(keys.detail.toKeyWithArgs(noticeId), () => getDetail(noticeId), {
-    enabled: noticeId !== 0,
-  });
+  useQuery(
+    keys.detail.toKeyWithArgs(noticeId),
+    () => getDetail(noticeId),
+    { enabled: noticeId !== 0 },
+    false,
+  );
 
 export const useReceiveList = (request: { noticeId: number }) =>
   useQuery(keys.receiveList.toKeyWithArgs(request.noticeId), () => getReceiveList(request));
