@@ -17,7 +17,7 @@ const listFlaky = ({ specs, suites = [] }: Suite): string[] => [
   ...specs.flatMap(({ title, file, line, tests }) =>
     tests
       .filter(({ status }) => status === 'flaky')
-      .map(({ results }) => `${file}:${line} › ${title}\n${results[0]?.error?.message ?? ''}`),
+      .map(({ results }) => `e2e/${file}:${line} › ${title}\n${results[0]?.error?.message ?? ''}`),
   ),
   ...suites.flatMap(listFlaky),
 ];

@@ -8,7 +8,10 @@ export function Frozen({ isFrozen, ...props }: ViewProps & { isFrozen: boolean }
   const giveBack = useEffectEvent((field: HTMLElement) => {
     if (isLeaving()) return;
     const focus = () => {
-      if (document.activeElement === document.body) field.focus({ preventScroll: true });
+      const holder = document.activeElement;
+      // The button of a dialog that has just closed may still hold it.
+      const isFree = holder === document.body || holder?.closest('[inert]');
+      if (isFree) field.focus({ preventScroll: true });
     };
     // The one that tells of the failure.
     const dialog = document.querySelector('dialog[open]');

@@ -1,34 +1,11 @@
 import { type QueryKey, useMutation as useClientMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { type BizLogContent, logBizStart } from '@/common/bizLog';
-import { type ErrorMessageKeyMap, parseErrorMessage } from '@/core/errors';
-import { Refusal } from '@/core/http';
+import type { ErrorMessageKeyMap } from '@/core/errors';
 import { useIsLeaving } from '@/core/navigation';
-import { store } from '@/core/store';
-import { translate } from '@/i18n/translate';
+import { type LogEntry, runLogged } from './logEntry';
 import { queryClient } from './queryClient';
 import type { MutationOptions as ClientOptions } from './types';
 import { type AlertTitle, useWrappedOptions } from './useWrappedOptions';
-
-/** What the institution reads about an operation. */
-export interface LogEntry<Data = unknown> {
-  module: string;
-  operation: string;
-  content?: BizLogContent;
-  jsonData?: unknown;
-  /** Under which the outcome stands; with null a success ends the entry as it began, a refusal not at all. */
-  resultLabel?: string | null;
-  /** What stands there after a success; with null the entry ends as it began, and only refusals are named. */
-  successText?: string | null;
-  /** What a success adds instead, where the entry tells what came of it. */
-  ofSuccess?(data: Data): BizLogContent;
-  /** What precedes the reason of a refusal. */
-  failureLabel?: string;
-  /** What the end of the entry says in place of its beginning, besides the outcome. */
-  endContent?: BizLogContent;
-  /** What a refusal adds instead, where the entry names it otherwise or not at all. */
-  ofRefusal?: (refusal: Refusal) => BizLogContent | undefined;
-}
 
 export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
   Data,
@@ -59,39 +36,6 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * closes after its success.
    */
   isSingle?: boolean;
-}
-
-/** Empty without a text: the service's own word is nothing for the institution to read. */
-function reasonOf(refusal: Refusal, refusals?: ErrorMessageKeyMap): string {
-  if (!refusal.msgKey) return '';
-  const text = translate(store.getState().lang, parseErrorMessage(refusal, refusals));
-  return text === refusal.msgKey ? '' : text;
-}
-
-/** Writes the entry around the operation. */
-async function runLogged<Data>(
-  run: () => Promise<Data>,
-  entry: LogEntry<Data> | undefined,
-  refusals?: ErrorMessageKeyMap,
-): Promise<Data> {
-  if (!entry) return run();
-  const { module, operation, content, jsonData } = entry;
-  const { resultLabel = '結果', successText = '成功', failureLabel = '失敗：' } = entry;
-  const { endContent, ofSuccess, ofRefusal } = entry;
-  const endLog = logBizStart(module, operation, content, jsonData);
-  try {
-    const data = await run();
-    const isNamed = resultLabel !== null && successText !== null;
-    const named = isNamed && { [resultLabel]: successText };
-    void endLog({ ...endContent, ...(ofSuccess ? ofSuccess(data) : named) });
-    return data;
-  } catch (error) {
-    if (error instanceof Refusal && resultLabel !== null) {
-      const named = { [resultLabel]: failureLabel + reasonOf(error, refusals) };
-      void endLog({ ...endContent, ...(ofRefusal ? ofRefusal(error) : named) });
-    }
-    throw error;
-  }
 }
 
 export function useMutation<Data, Variables = void, Before = unknown>(

@@ -97,7 +97,7 @@ export function useDeleteSnap() {
   return useMutation(({ snapIds }: Deletion) => deleteSnap(snapIds), {
     isSingle: true,
     refreshes: lists,
-    log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), successText: null }),
+    log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), success: {} }),
     onSuccess: leaveScreen,
   });
 }
@@ -151,7 +151,7 @@ export function useReplySnap() {
       refreshes: lists,
       log: ({ options, logInfo }) => ({
         ...startLog4ReplySnap(options, logInfo),
-        successText: null,
+        success: {},
       }),
       onSuccess: leaveScreen,
       onFailureRead(error) {
@@ -173,6 +173,6 @@ export const useUpdateApplyRecordStopStatus = () =>
     refreshes: [keys.recordDetail.toKey(), keys.recordList.toKey()],
     log: ({ body, record }) => ({
       ...startLog4RecordStop(record, body.stopped),
-      successText: null,
+      success: {},
     }),
   });

@@ -91,8 +91,8 @@ export const startLog4UpdateSnap = (
     },
     snap,
   ),
-  successText: null,
-  ofRefusal: () => undefined,
+  success: {},
+  refusal: () => ({}),
 });
 
 export const startLog4DeleteSnap = (snap: ApplySnapDetail) =>

@@ -1,7 +1,7 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { useConfirm } from '@/components/alerts';
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { endsAsBegun, noCacheQueryKeys, useMutation } from '@/core/query';
 import { getStates, type KidAttendance, type KidStates } from '@/core/records/classRecords';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { batchUpdateKidAttendList, syncFromLeave } from './api';
@@ -44,7 +44,7 @@ export function useUpsertAttend(place: Day, onSaved: (states: KidStates) => void
         module: Module.recordstatistic,
         operation: Operation.update,
         content: getAttendUpsertContent(Operation.update, day, getNames(kids)),
-        resultLabel: null,
+        ...endsAsBegun,
       }),
       isSingle: true,
       refreshes: listsOf(place),

@@ -45,7 +45,7 @@ export function useDoToukouenn() {
           園児: namesOf(kids),
           対象日: dateFormat(today, 'yyyy/MM/dd'),
         },
-        ofSuccess: ({ successKidIdList }) => ({
+        success: ({ successKidIdList }) => ({
           園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))),
         }),
       }),

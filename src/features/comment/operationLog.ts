@@ -1,6 +1,6 @@
 import { Module, Operation } from '@/common/bizLog';
 import { dateFormat } from '@/common/dates';
-import type { LogEntry } from '@/core/query';
+import { endsAsBegun, type LogEntry } from '@/core/query';
 
 /** What was done, as the institution reads it. */
 export const CommentLogOperation = {
@@ -21,5 +21,5 @@ export const createLogEntry = (operation: CommentLogOperation, kidName?: string)
   module: Module.comment,
   operation: Operation.update,
   content: getCommentLogContent(operation, kidName),
-  resultLabel: null,
+  ...endsAsBegun,
 });

@@ -4,7 +4,7 @@ import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
-import { type LogEntry, noCacheQueryKeys, useMutation } from '@/core/query';
+import { type LogEntry, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
 import { addPage, type PageSave, updatePage } from './savePage';
@@ -22,15 +22,14 @@ const writing = {
   },
 };
 
-const RESULT = '結果 ';
-
 /** The institution reads the service's own word for a refusal. */
-const toLogEntry = (operation: string, content: BizLogContent): LogEntry => ({
+const outcome = outcomeUnder('結果 ', (_, { msgKey = '' }) => `失敗：${msgKey}`);
+
+const toLogEntry = (operation: string, content: BizLogContent) => ({
   module: Module.contactBook,
   operation,
   content,
-  resultLabel: RESULT,
-  ofRefusal: ({ msgKey = '' }) => ({ [RESULT]: `失敗：${msgKey}` }),
+  ...outcome,
 });
 
 const describeSchedule = (isPublic: boolean, publicTime?: DateLike | null) => ({
@@ -47,9 +46,11 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
       ...describeSchedule(isPublic, isPublic ? publicTime : undefined),
     });
   const before = describeSchedule(!!record.publicTime, record.publicTime);
+  const after = describeSchedule(isPublic, publicTime);
   return {
     ...toLogEntry(Operation.update, { 操作: '連絡帳を編集', ...content, ...before }),
-    endContent: describeSchedule(isPublic, publicTime),
+    success: { ...after, ...outcome.success },
+    refusal: (...why) => ({ ...after, ...outcome.refusal(...why) }),
   };
 }
 

@@ -1,5 +1,5 @@
 import { type BizLogContent, Module, Operation } from '@/common/bizLog';
-import type { LogEntry } from '@/core/query';
+import { endsAsBegun, type LogEntry } from '@/core/query';
 import type { MomentForm } from './editor/momentForm';
 import { getReceiveTypeOfMoment, isQKCloudVideo } from './moments';
 import { type MomentRecord, ReceiveType, VideoQuality } from './types';
@@ -36,7 +36,7 @@ export function getMomentDeleteLog(moment: MomentRecord): LogEntry {
         moment.kids4Sending,
       ),
     },
-    resultLabel: null,
+    ...endsAsBegun,
   };
 }
 

@@ -1,15 +1,14 @@
 import { Module, Operation } from '@/common/bizLog';
 import { PunchType } from '@/common/constant';
 import { dateFormat, getDateStr } from '@/common/dates';
-import type { LogEntry } from '@/core/query';
+import { endsAsBegun, type LogEntry } from '@/core/query';
 import type { PunchModifyRequest, PunchRequest } from './types';
 
-/** A success ends the entry as it began. */
 const toEntry = (content: Record<string, string>): LogEntry => ({
   module: Module.punchRecord,
   operation: Operation.update,
   content,
-  resultLabel: null,
+  ...endsAsBegun,
 });
 
 export function getManualPunchEntry({ punchKidCon, punchType }: PunchRequest, guardian: string) {

@@ -3,7 +3,7 @@ import { dateFormat, getDateEnd, getDateStart } from '@/common/dates';
 import { useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { endsAsBegun, noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import {
   addClassRecord,
   type ClassRecord,
@@ -31,8 +31,7 @@ const getLogEntry = (operation: string, record: ClassRecord) => ({
   module: Module.record,
   operation,
   content: getRecordLogContent(operation, record),
-  // A success ends the entry as it began.
-  resultLabel: null,
+  ...endsAsBegun,
 });
 
 /** Somebody has written the record of the class and day already; the message says so. */

@@ -1,6 +1,6 @@
 import { Module, Operation } from '@/common/bizLog';
 import { Refusal } from '@/core/http';
-import { useMutation } from '@/core/query';
+import { outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { approve, reject } from './api';
 import { type Decision, describe } from './bizLog';
@@ -16,7 +16,10 @@ const ERR_MSG_KEY_MAPPING: Record<string, string> = {
   NO_VALID_ADMIT_FLOW_DETAIL: i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_FLOW_INVALID,
 };
 
-const RESULT = '結果 ';
+const outcome = outcomeUnder(
+  '結果 ',
+  (_, { msgKey = '' }) => `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
+);
 
 const count = (results: TeacherAdmitResult[]) => {
   const successCount = results.filter(({ success }) => success).length;
@@ -55,13 +58,12 @@ export const useDecide = ({ title, onSuccess, onTooLate }: Handlers) =>
       module: Module.teacherApply,
       operation: Operation.update,
       content: describe(decision),
-      resultLabel: RESULT,
-      ofSuccess: ({ successCount, failureCount }) =>
-        decision.isBatchApprove
-          ? { 成功件数: successCount, 失敗件数: failureCount }
-          : { [RESULT]: '成功' },
-      ofRefusal: ({ msgKey = '' }) => ({
-        [RESULT]: `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
+      ...outcome,
+      ...(decision.isBatchApprove && {
+        success: ({ successCount, failureCount }) => ({
+          成功件数: successCount,
+          失敗件数: failureCount,
+        }),
       }),
     }),
     onSuccess,

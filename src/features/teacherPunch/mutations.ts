@@ -1,7 +1,7 @@
 import { Module, Operation } from '@/common/bizLog';
 import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDateStrForUI } from '@/common/dates';
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
 import { ERR_MSG_KEY_MAPPING } from './dayRecords';
@@ -14,8 +14,6 @@ const punchLists = [
   teacherPunch.getTeacherMonthlyPunchList.toKey(),
   teacherPunchManage.getTeacherDailyPunchList.toKey(),
 ];
-
-const RESULT = '結果 ';
 
 interface Punch {
   action: TeacherPunchActionTypeEnum;
@@ -47,10 +45,10 @@ export const usePunch = (
           日付: getDateStrForUI(new Date()),
           打刻類型: actionName,
         },
-        resultLabel: RESULT,
-        ofRefusal: ({ msgKey = '' }) => ({
-          [RESULT]: `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
-        }),
+        ...outcomeUnder(
+          '結果 ',
+          (_, { msgKey = '' }) => `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
+        ),
       }),
       onSuccess: (_, { action }) => onPunchSuccess?.(action),
     },

@@ -3,7 +3,7 @@ import { AzureStorageModule } from '@/common/blobs';
 import { useConfirm } from '@/components/alerts';
 import { CurrentConfig } from '@/core/config';
 import { openLink } from '@/core/openLink';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { endsAsBegun, noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
 import { authSlice, store } from '@/core/store';
 import { useTeacherQuery } from '@/core/teacher';
 import {
@@ -133,7 +133,7 @@ export const useOpenHelp = () =>
         module: Module.help,
         operation: Operation.help,
         content: { 操作: 'ヘルプ' },
-        resultLabel: null,
+        ...endsAsBegun,
       }),
       onSuccess: openLink,
       // There the teacher can sign in by other means.

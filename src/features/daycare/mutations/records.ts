@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Module, Operation } from '@/common/bizLog';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { endsAsBegun, noCacheQueryKeys, useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { useTranslate } from '@/i18n';
 import { deleteDaycareStage, getKidDaycareList, updateKidDaycare } from '../api';
@@ -33,7 +33,7 @@ function useLogEntry() {
       出席: model.attendanceCount,
       欠席: model.absenceCount,
     },
-    resultLabel: null,
+    ...endsAsBegun,
   });
 }
 

@@ -1,6 +1,6 @@
 import { Module } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
-import type { LogEntry } from '@/core/query';
+import { endsAsBegun, type LogEntry } from '@/core/query';
 
 const operations = {
   upload: 'ファイルをアップロード',
@@ -40,5 +40,5 @@ export const toLogEntry = (operation: string, content: FileBoxOperation): LogEnt
   module: Module.albums,
   operation,
   content: getFileBoxLogContent(content),
-  ...(!isOfCategory(content) && { resultLabel: null }),
+  ...(!isOfCategory(content) && endsAsBegun),
 });

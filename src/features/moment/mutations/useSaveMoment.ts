@@ -158,8 +158,8 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
     ],
     log: (request) => ({
       ...getMomentUpsertLog(request),
-      ofSuccess: (hasPosted) => (hasPosted ? {} : { 操作: 'キャンセル' }),
-      ofRefusal: (refusal) =>
+      success: (hasPosted) => (hasPosted ? {} : { 操作: 'キャンセル' }),
+      refusal: (_, refusal) =>
         refusal instanceof SaveStop
           ? refusal.log
           : { 結果: `失敗「${translate(refusals[refusal.msgKey ?? ''])}」` },

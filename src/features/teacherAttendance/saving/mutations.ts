@@ -2,7 +2,7 @@ import { Module } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { type LogEntry, useMutation } from '@/core/query';
+import { type LogEntry, outcomeUnder, useMutation } from '@/core/query';
 import {
   getDisplayMessage,
   getTitle,
@@ -15,8 +15,6 @@ import { staleKeys, useMonthDate } from '../shared';
 
 /** They lead from the work table to a form. */
 const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
-
-const RESULT = '結果 ';
 
 interface Application<Variables> {
   setting: TeacherApplySettingEx | undefined;
@@ -48,8 +46,7 @@ export function useApplicationWrite<Variables>(
     refreshes: staleKeys,
     log: (variables) => ({
       module: Module.teacherApply,
-      resultLabel: RESULT,
-      ofRefusal: ({ msgKey }) => ({ [RESULT]: `失敗: ${describe(msgKey) ?? ''}` }),
+      ...outcomeUnder('結果 ', (_, { msgKey }) => `失敗: ${describe(msgKey) ?? ''}`),
       ...log(variables),
     }),
     onSuccess() {
