@@ -8,6 +8,7 @@ import { authSlice, store, useDispatch } from '@/core/store';
 import {
   changePassword,
   checkEmail,
+  checkIsUser,
   deleteUser,
   forgotPassword,
   getUserProfile,
@@ -52,6 +53,13 @@ export function useForgotPassword() {
   });
 }
 
+/** For a write whose answer was lost: whether the service says that it is done all the same. */
+async function isDoneAnyway(error: unknown, ask: () => Promise<boolean>) {
+  const isAnswerLost = isRequestError(error) && !error.response;
+  // Without an answer to that either, the first failure is the one to tell.
+  return isAnswerLost && ask().catch(() => false);
+}
+
 interface SignUpForm {
   email: string;
   password: string;
@@ -65,7 +73,8 @@ async function register(form: SignUpForm) {
   } catch (error) {
     const response = isRequestError(error) ? error.response : undefined;
     if (response?.data?.err === 'EMAIL_EXIST') return 'beforeActive';
-    throw error;
+    // The address was free a moment ago.
+    if (!(await isDoneAnyway(error, () => checkEmail(form.email)))) throw error;
   }
   return 'active';
 }
@@ -109,8 +118,24 @@ const inOwnSession = (onSuccess: () => void) => ({
   },
 });
 
-export const useChangePassword = (onSuccess: () => void) =>
-  useMutation(changePassword, {
+interface PasswordForm {
+  currentPassword: string;
+  newPassword: string;
+  verifyPassword: string;
+}
+
+/** Once it is done, the form would be told that its old password is wrong. */
+async function setPassword(email: string, form: PasswordForm) {
+  try {
+    await changePassword(form);
+  } catch (error) {
+    const isSet = () => checkIsUser({ name: email, password: form.newPassword });
+    if (!(await isDoneAnyway(error, isSet))) throw error;
+  }
+}
+
+export const useChangePassword = (email: string, onSuccess: () => void) =>
+  useMutation((form: PasswordForm) => setPassword(email, form), {
     refusals: {
       USER_NOT_SIGN_IN: i18nKeys.USER_NOT_SIGN_IN,
       NEW_PASS_REQUIRE: i18nKeys.USER_NEW_PASS_REQUIRE,

@@ -78,6 +78,16 @@ test('an address that was taken meanwhile leads to the mail for it', async () =>
   expect(await screen.findByText('仮登録完了')).toBeVisible();
 });
 
+test('a registration whose answer was lost leads on to its mail', async () => {
+  await openSignedOut();
+  await fillSignUp('midori@hidamari.example');
+  await accept();
+  nursery.failures.next('POST /auth/signupemail', { cut: true, done: true });
+  await findAndPress('登録');
+  expect(await screen.findByText('仮登録完了')).toBeVisible();
+  expect(window.device.alert.current()).toBeUndefined();
+});
+
 test('a forgotten password is reset by mail, for accounts that have one here', async () => {
   await openSignedOut();
   await findAndPress('パスワードを忘れた場合');
@@ -126,7 +136,7 @@ test('a late answer to a new password ends no session but its own', async () => 
   expect(store.getState().auth.user?.email).toBe('principal@hidamari.example');
 });
 
-test('a new password is wanted at the next sign-in', async () => {
+test('a new password is wanted at the next sign-in, also when the answer was lost', async () => {
   await openSignedOut();
   await signInAs('newcomer');
   await answerAlert('初期パスワードを変更してください', '変更する');
@@ -136,6 +146,10 @@ test('a new password is wanted at the next sign-in', async () => {
   await findAndPress('OK');
   await answerAlert('パスワードに誤りがあります');
   await fill('古いパスワード', 'hidamari1');
+  nursery.failures.next('POST users/password', { cut: true });
+  await findAndPress('OK');
+  await answerAlert('ネットワークに接続していません');
+  nursery.failures.next('POST users/password', { cut: true, done: true });
   await findAndPress('OK');
   await answerAlert('パスワードを再設定しました');
   await signInAs('newcomer', 'midori12');

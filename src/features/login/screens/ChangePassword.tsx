@@ -9,6 +9,7 @@ import {
   newPasswordRules,
   PASSWORD_MAX_LENGTH,
   PasswordField,
+  useUserEmail,
 } from '@/features/account';
 import { i18nKeys } from '@/i18n';
 import { useChangePassword } from '../mutations';
@@ -25,9 +26,10 @@ export function ChangePassword() {
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   const alert = useAlert();
   const goLogin = useGoLogin();
+  const ownEmail = useUserEmail();
   const processUserInfo = useProcessUserInfo();
 
-  const { mutate, isLoading } = useChangePassword(() => {
+  const { mutate, isLoading } = useChangePassword(userProfileFromLogin?.email ?? ownEmail, () => {
     alert({ message: i18nKeys.USER_PASS_RESET_SUCCESS });
     if (firstLogin) goLogin();
     else logout();
