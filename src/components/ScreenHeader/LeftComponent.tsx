@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
-import { useOnGoBack, type GoBackHandle } from '@/components/goBack';
+import { useOnGoBack, useStay, type GoBackHandle } from '@/components/goBack';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -15,7 +15,8 @@ export interface LeftComponentProps {
 /** The back button; while it is there, no way of leaving the screen passes it by. */
 export function LeftComponent({ onPress, disabled = false, isGoBack = true }: LeftComponentProps) {
   const navigation = useNavigation();
-  useOnGoBack(disabled ? stay : onPress);
+  useStay(disabled);
+  useOnGoBack(disabled ? undefined : onPress);
 
   return (
     <Button
@@ -30,8 +31,6 @@ export function LeftComponent({ onPress, disabled = false, isGoBack = true }: Le
     />
   );
 }
-
-const stay = ({ preventDefault }: GoBackHandle) => preventDefault();
 
 const theme = { iconColor: colors.icon.inverse };
 const disabledTheme = { iconColor: colors.icon.disabled };

@@ -1,7 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
+import { ScreenHeader } from '@/components/ScreenHeader';
 import { store } from '@/core/store';
 import { renderHookWithApp } from '@/testing/renderWithApp';
 import { useDraft } from '.';
@@ -62,14 +64,17 @@ test('what has been saved stays until the newer record comes', async () => {
   expect(form().draft.name).toBe('華子さん');
 });
 
-test('whoever goes back with changes is asked first, and only then', async () => {
+test('whoever goes back with changes is asked first, and only then, but not while they are saved', async () => {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
   let form: ReturnType<typeof useDraft<{ name: string }>> | undefined;
   let asks: 'always' | undefined;
+  let setIsSaving: (isSaving: boolean) => void = () => {};
   const Form = () => {
+    const [isSaving, set] = useState(false);
+    setIsSaving = set;
     form = useDraft({ name: '' }, { title: '園児', asks });
-    return null;
+    return <ScreenHeader disabledGoBack={isSaving} />;
   };
   await render(
     <Provider store={store}>
@@ -92,6 +97,12 @@ test('whoever goes back with changes is asked first, and only then', async () =>
 
   await openForm();
   await change();
+  await act(() => setIsSaving(true));
+  await goBack();
+  expect(shown()).toBe('form');
+  expect(alert.current()).toBeUndefined();
+
+  await act(() => setIsSaving(false));
   await goBack();
   expect(shown()).toBe('form');
   expect(alert.current()?.title).toBe('園児');

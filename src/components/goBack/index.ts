@@ -5,4 +5,10 @@ export {
   getRouteByName,
 } from './routes';
 export { useBeforeScreenDestroy, type BeforeRemoveEvent } from './useBeforeScreenDestroy';
-export { ACTION_TYPES_OF_GO_BACK, byLink, useOnGoBack, type GoBackHandle } from './useOnGoBack';
+export {
+  ACTION_TYPES_OF_GO_BACK,
+  byLink,
+  useOnGoBack,
+  useStay,
+  type GoBackHandle,
+} from './useOnGoBack';

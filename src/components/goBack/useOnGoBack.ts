@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { askBeforeUnload, isHistoryStep } from '@/platform/backKey';
@@ -11,6 +11,9 @@ const BY_LINK = Symbol('by link');
 
 /** Marks what a link or a pressed notification asks for: it may come while somebody is typing. */
 export const byLink = (action: NavigationAction) => ({ ...action, [BY_LINK]: true });
+
+/** The screens that must stay open until their work is done. */
+const busy = new Set<{ key: string }>();
 
 export interface GoBackHandle {
   /** Keeps the screen; has to be called before the handler returns. */
@@ -27,6 +30,7 @@ export interface GoBackHandle {
  */
 export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const isAsking = useRef(false);
   const isAsked = handler !== undefined;
   useEffect(() => (isAsked ? askBeforeUnload() : undefined), [isAsked]);
@@ -51,6 +55,10 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
         if (!isGoBack && !(BY_LINK in action) && !isHistoryStep()) return;
         // The handler itself leads elsewhere.
         if (isAsking.current) return;
+        if ([...busy].some((screen) => screen.key === key)) {
+          event.preventDefault();
+          return;
+        }
         isAsking.current = true;
         try {
           handler({
@@ -64,4 +72,18 @@ export function useOnGoBack(handler?: (handle: GoBackHandle) => void) {
         }
       }),
   );
+}
+
+const ignore = () => {};
+
+/** Keeps the screen open while it is busy. Nobody is asked whether to leave it then. */
+export function useStay(isBusy: boolean) {
+  const { key } = useRoute();
+  useEffect(() => {
+    if (!isBusy) return undefined;
+    const screen = { key };
+    busy.add(screen);
+    return () => void busy.delete(screen);
+  }, [isBusy, key]);
+  useOnGoBack(isBusy ? ignore : undefined);
 }

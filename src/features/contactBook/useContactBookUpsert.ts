@@ -52,7 +52,7 @@ export function useContactBookUpsert(params: Routes['contactBookUpsert'], title:
   const { mutate, isLoading: isSaving } = useSaveContactBookRecord();
   const { draft, change, changes, settle } = useDraft(toPageDraft(record, schedule), {
     title,
-    asks: !isSaving && 'always',
+    asks: 'always',
   });
 
   const items = getItemsByGradeId(kid.gradeId);

@@ -40,10 +40,10 @@ export function DayAttendance() {
   const isBusy = isFetching || upsertLoading || syncLoading;
   const confirmExitEdit = useConfirmExitEdit();
   useOnGoBack(
-    isBusy || isEdit
+    isEdit
       ? ({ preventDefault }) => {
           preventDefault();
-          if (!isBusy) confirmExitEdit(edit.stop);
+          confirmExitEdit(edit.stop);
         }
       : undefined,
   );

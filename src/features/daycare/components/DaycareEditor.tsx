@@ -34,7 +34,7 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   const { mutate, isLoading: isUpdating } = useSaveDaycare();
   const { draft, isChanged, changes, change, settle } = useDraft(record, {
     title: i18nKeys.QK_DAYCARE,
-    asks: !isUpdating && (isStored || 'always'),
+    asks: isStored || 'always',
   });
   /** The text for which templates are offered. */
   const [inputType, setInputType] = useState<TextType>();

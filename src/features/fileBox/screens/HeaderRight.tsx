@@ -1,6 +1,6 @@
 import { useAlert } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
-import { useOnGoBack, type GoBackHandle } from '@/components/goBack';
+import { useStay } from '@/components/goBack';
 import { colors } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -29,7 +29,7 @@ export function HeaderRight({ file, path, onUpdateFilePath }: HeaderRightProps) 
       onUpdateFilePath(getPathInfo(target).fullPathName);
     },
   });
-  useOnGoBack(isDeleting ? stay : undefined);
+  useStay(isDeleting);
 
   const deleteThis = () =>
     actions.checkPermission() &&
@@ -62,5 +62,3 @@ export function HeaderRight({ file, path, onUpdateFilePath }: HeaderRightProps) 
     </>
   );
 }
-
-const stay = ({ preventDefault }: GoBackHandle) => preventDefault();

@@ -36,7 +36,6 @@ export function AddRecord() {
   const { saveRecord, isSaving, isTaken } = useSaveRecord();
   const { draft, changes, change, settle, reset } = useDraft(toDraft(newRecord), {
     title: i18nKeys.QK_BACK,
-    asks: !isSaving,
   });
   const record = newRecord && layOver(newRecord, draft);
 

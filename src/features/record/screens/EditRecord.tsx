@@ -35,7 +35,7 @@ export function EditRecord() {
   const { updateRecord, isUpdating } = useUpdateRecord();
   const { draft, changes, change, settle } = useDraft(toDraft(loaded), {
     title: i18nKeys.QK_BACK,
-    asks: !isUpdating && 'always',
+    asks: 'always',
   });
   const record = loaded ? layOver(loaded, draft) : undefined;
   const isLoading = query.isFetching || setting.isFetching || context.isFetching;
