@@ -44,6 +44,17 @@ test('an empty reply ends a write, but answers no question', async () => {
   expect(await outcome(saveMemo())).toEqual({ data: undefined });
 });
 
+test.each([
+  ['a text', 'upstream timeout'],
+  ['a list', []],
+])('%s is no answer', async (_, body) => {
+  nursery.failures.next(TEAMS, { body });
+  nursery.failures.next(MEMO, { body });
+  for (const request of [getTeams(), saveMemo()]) {
+    expect(await outcome(request)).toBeInstanceOf(TypeError);
+  }
+});
+
 test('a write that must not be done twice is sent once', async () => {
   nursery.failures.every(MEMO, { hold: true });
   const memo = { id: 1, memo: '' };
