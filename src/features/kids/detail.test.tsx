@@ -53,6 +53,21 @@ test('what a colleague has noted meanwhile stays', async () => {
   expect(screen.getByText(kid.memo)).toBeVisible();
 });
 
+test('a note whose answer was lost keeps what a colleague had added to it', async () => {
+  const kid = findKid();
+  await openAs('principal', <KidDetail />, { kidId: kid.id });
+  await press('編集');
+  kid.memo = '卵アレルギー\n小麦も';
+  await userEvent.type(getField(), '\n昼寝');
+  nursery.failures.next(SAVE, { cut: true, done: true });
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await userEvent.type(getField(), 'は短め');
+  await findAndPress('保存');
+  await settle();
+  expect(kid.memo).toBe('卵アレルギー\n小麦も\n昼寝は短め');
+});
+
 test.each([
   ['principal', 2],
   ['assistant', 1],

@@ -7,19 +7,20 @@ import { type KidDetailRecord, KidDetailType } from './types';
 /** Changes what the staff note about a kid; an empty note clears it. */
 export function useUpdateKidMemo(kidId: number, year: number, onDone: () => void) {
   const key = noCacheQueryKeys.kids.getKidById.toKeyWithArgs(kidId, year);
-  /** May have been stored although no answer came. */
-  const sent = useRef<string>(undefined);
+  /** What was sent last, and the text that it came from: it may be stored although no answer came. */
+  const sent = useRef<{ memo: string; text: string }>(undefined);
   return useMutation(
     async ({ before, after }: { before: string; after: string }) => {
       const newest = (await getKidById(kidId, KidDetailType.基本情报, year))?.data?.memo ?? '';
-      const isOwn = newest === sent.current;
-      const memo = isOwn ? after : mergeNotes(newest, before, after).trim();
-      sent.current = memo;
+      const base = newest !== before && newest === sent.current?.memo ? sent.current.text : before;
+      const memo = mergeNotes(newest, base, after).trim();
+      sent.current = { memo, text: after };
       await updateKidMemo(kidId, memo);
       return memo;
     },
     {
       isSingle: true,
+      refreshes: [key],
       onSuccess(memo) {
         queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });
         onDone();
