@@ -11,10 +11,10 @@ import {
 } from './api';
 import { getCorrectionEntry, getManualPunchEntry } from './operationLog';
 import type {
+  CorrectedTimes,
   PunchExistRow,
   PunchKid,
   PunchListRequest,
-  PunchModifyRequest,
   PunchQrCodeRecord,
   PunchRecordRow,
   PunchRequest,
@@ -46,62 +46,52 @@ export const useRealDoPunch = (onSuccess: (punchType: PunchType) => void) =>
     onSuccess: (_, { body }) => onSuccess(body.punchType),
   });
 
-const { punchRecord } = noCacheQueryKeys.punch;
-
-interface Correction {
-  body: PunchModifyRequest;
-  kidName: string;
-}
-
-/** Writes both times of a kid's day; the list shows them at once. */
-function useUpsertPunch(onSuccess: () => void) {
-  const client = useQueryClient();
-  return useMutation(({ body }: Correction) => modifyPunchAsync(body), {
-    log: ({ body, kidName }) => getCorrectionEntry(body, kidName),
-    refreshes: [punchRecord.toKey()],
-    onSuccess(_, { body: { kidId, date, ...times } }) {
-      client.setQueriesData<PunchRecordRow[] | null>(
-        { queryKey: punchRecord.toKeyWithArgs({ date }) },
-        (rows) => rows?.map((row) => (row.kidId === kidId ? { ...row, ...times } : row)),
-      );
-      onSuccess();
-    },
-  });
-}
-
-/** The two times as they are corrected: "HH:mm", or empty without a punch. */
-export const toTimes = ({ goSchoolPunchTime, leaveSchoolPunchTime }: PunchRecordRow) => ({
+export const toTimes = ({
+  goSchoolPunchTime,
+  leaveSchoolPunchTime,
+}: PunchRecordRow): CorrectedTimes => ({
   goSchoolPunchTime: goSchoolPunchTime?.slice(0, 5) ?? '',
   leaveSchoolPunchTime: leaveSchoolPunchTime?.slice(0, 5) ?? '',
 });
 
-interface CorrectedTimes {
+interface Correction {
   /** As it was when the correction began. */
   row: PunchRecordRow;
-  times: ReturnType<typeof toTimes>;
+  times: CorrectedTimes;
   /** The list in which the row stands. */
   request: PunchListRequest;
 }
 
+const { punchRecord } = noCacheQueryKeys.punch;
+
 /**
  * Corrects the day of a kid, whose parents may punch meanwhile: a time that was not changed here is sent as it
- * is by now.
+ * is by now. The list shows both at once.
  */
 export function useCorrectTimes(onSuccess: () => void) {
-  const { mutate: upsert, isLoading: isWriting } = useUpsertPunch(onSuccess);
-  const { mutate: correctTimes, isLoading: isReading } = useMutation(
-    ({ request }: CorrectedTimes) => getPunchListAsync(request),
+  const client = useQueryClient();
+  return useMutation(
+    async ({ row, times, request }: Correction) => {
+      const { kidId } = row;
+      const rows = await getPunchListAsync(request);
+      const newest = rows.find((other) => other.kidId === kidId) ?? row;
+      const sent = layChanges(toTimes(newest), toTimes(row), times);
+      await modifyPunchAsync({ kidId, date: request.date, ...sent });
+      return sent;
+    },
     {
       isSingle: true,
-      onSuccess(rows, { row, times, request: { date } }) {
-        const { kidId, name: kidName } = row;
-        const newest = rows.find((other) => other.kidId === kidId) ?? row;
-        const body = { kidId, date, ...layChanges(toTimes(newest), toTimes(row), times) };
-        upsert({ body, kidName });
+      log: ({ row, times, request }) => getCorrectionEntry(row.name, request.date, times),
+      refreshes: [punchRecord.toKey()],
+      onSuccess(sent, { row: { kidId }, request: { date } }) {
+        client.setQueriesData<PunchRecordRow[] | null>(
+          { queryKey: punchRecord.toKeyWithArgs({ date }) },
+          (rows) => rows?.map((row) => (row.kidId === kidId ? { ...row, ...sent } : row)),
+        );
+        onSuccess();
       },
     },
   );
-  return { correctTimes, isSaving: isReading || isWriting };
 }
 
 interface Credentials {

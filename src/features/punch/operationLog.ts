@@ -2,7 +2,7 @@ import { Module, Operation } from '@/common/bizLog';
 import { PunchType } from '@/common/constant';
 import { dateFormat, getDateStr } from '@/common/dates';
 import { endsAsBegun, type LogEntry } from '@/core/query';
-import type { PunchModifyRequest, PunchRequest } from './types';
+import type { CorrectedTimes, PunchRequest } from './types';
 
 const toEntry = (content: Record<string, string>): LogEntry => ({
   module: Module.punchRecord,
@@ -23,12 +23,11 @@ export function getManualPunchEntry({ punchKidCon, punchType }: PunchRequest, gu
   });
 }
 
-export const getCorrectionEntry = (
-  { date, goSchoolPunchTime, leaveSchoolPunchTime }: PunchModifyRequest,
-  kidName: string,
-) =>
-  toEntry({
-    操作: '打刻実績 編集',
+/** Ends with the times that were sent: one of them may have been punched meanwhile. */
+export function getCorrectionEntry(kidName: string, date: string, times: CorrectedTimes) {
+  const describe = ({ goSchoolPunchTime, leaveSchoolPunchTime }: CorrectedTimes) => ({
     '園児名（登園時間、降園時間）': `${kidName}（${goSchoolPunchTime}、${leaveSchoolPunchTime}）`,
-    日付: date,
   });
+  const content = { 操作: '打刻実績 編集', ...describe(times), 日付: date };
+  return { ...toEntry(content), success: describe };
+}

@@ -85,6 +85,7 @@ test('a failed correction stays open, and leaves the departure that the parents 
   expect(screen.queryByText('09')).toBeNull();
   const times = { goSchoolPunchTime: '09:00', leaveSchoolPunchTime: '16:05' };
   expect(corrections().at(-1)).toEqual({ kidId, date: today, ...times });
+  expect(log.mock.lastCall?.[0].endContent).toContain('（09:00、16:05）');
 });
 
 test('without the right to it nothing can be corrected', async () => {

@@ -84,12 +84,15 @@ export interface PunchRecordRow extends PunchTimes {
   graduateDate?: string | null;
 }
 
-/** Both times are always sent; an empty one removes the punch. */
-export interface PunchModifyRequest {
-  kidId: number;
-  date: string;
+/** Both are always sent, each as "HH:mm"; an empty one removes the punch. */
+export interface CorrectedTimes {
   goSchoolPunchTime: string;
   leaveSchoolPunchTime: string;
+}
+
+export interface PunchModifyRequest extends CorrectedTimes {
+  kidId: number;
+  date: string;
 }
 
 export interface PunchQrCodeRecord {

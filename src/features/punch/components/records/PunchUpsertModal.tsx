@@ -26,7 +26,7 @@ export function PunchUpsertModal({
   request,
 }: PunchUpsertModalProps) {
   const [times, setTimes] = useHeld(showModal, punchKid.kidId, () => toTimes(punchKid));
-  const { correctTimes, isSaving } = useCorrectTimes(toggleOverlay);
+  const { mutate: correctTimes, isLoading: isSaving } = useCorrectTimes(toggleOverlay);
   const close = isSaving ? undefined : toggleOverlay;
 
   return (
