@@ -1,19 +1,15 @@
 import { useConfirm } from '@/components/alerts';
 import type { GoBackHandle } from '@/components/goBack';
 
-/** For the `onGoBackPress` of a form: what was typed is lost only after a question. */
+/** For whoever hears of a way back from a form: what was typed is lost only after a question. */
 export function useAskBeforeLeaving(
-  /** Of the question: a text key. */
+  /** Of the question: text keys. */
   title?: string,
-  /** Ends what the form has begun. */
-  onLeave?: () => void,
+  message?: string,
 ) {
-  const confirm = useConfirm(title);
+  const confirm = useConfirm(title, message);
   return (handle?: GoBackHandle) => {
     handle?.preventDefault();
-    confirm(() => {
-      onLeave?.();
-      handle?.goBack();
-    });
+    confirm(() => handle?.goBack());
   };
 }

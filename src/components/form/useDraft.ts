@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
-import { useConfirm } from '@/components/alerts';
 import { useOnGoBack } from '@/components/goBack';
+import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 
 interface DraftOptions {
   /** Of the question before what was typed is lost: text keys. */
@@ -30,15 +30,13 @@ export function useDraft<Draft extends object>(
   if (!isSame(record, state.record)) setState({ record, saved: record, changes });
   const isChanged = Object.keys(changes).length > 0;
 
-  const confirm = useConfirm(title, message);
+  const ask = useAskBeforeLeaving(title, message);
   // What is left right after saving has been drawn with the changes.
   const isSettled = useRef(false);
   useOnGoBack(
     asks === 'always' || (asks && isChanged)
-      ? ({ preventDefault, goBack }) => {
-          if (isSettled.current) return;
-          preventDefault();
-          confirm(goBack);
+      ? (handle) => {
+          if (!isSettled.current) ask(handle);
         }
       : undefined,
   );

@@ -3,17 +3,19 @@ import { useTrimText } from '@/core/hooks';
 
 /** A text that is typed anew from the stored one each time its editor opens. */
 export function useTextEditor(stored: string) {
-  const [isEditing, setIsEditing] = useState(false);
+  const [opened, setOpened] = useState<string>();
   const [text, trimmed, setText] = useTrimText();
   return {
-    isEditing,
+    isEditing: opened !== undefined,
+    /** The stored text from which the typing began. */
+    opened: opened ?? stored,
     text,
     trimmed,
     setText,
     open() {
       setText(stored);
-      setIsEditing(true);
+      setOpened(stored);
     },
-    close: () => setIsEditing(false),
+    close: () => setOpened(undefined),
   };
 }

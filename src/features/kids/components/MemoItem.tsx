@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { Button } from '@/components/Button';
-import { useDraft } from '@/components/form';
+import type { useTextEditor } from '@/components/form';
 import { EditableText } from '@/components/TextArea';
 import { i18nKeys } from '@/i18n';
 import { useUpdateKidMemo } from '../mutations';
@@ -10,50 +9,37 @@ interface MemoItemProps {
   kid: KidDetailRecord;
   year: number;
   canEdit: boolean;
-  isEditing: boolean;
-  onEditingChange: (isEditing: boolean) => void;
+  editor: ReturnType<typeof useTextEditor>;
 }
 
 /** What the staff note for each other. */
-export function MemoItem({ kid, year, canEdit, isEditing, onEditingChange }: MemoItemProps) {
-  const stored = kid.memo ?? '';
-  const [opened, setOpened] = useState(stored);
-  const { draft, change, reset } = useDraft(
-    { memo: opened },
-    { title: i18nKeys.QK_KID_INFO, asks: isEditing && 'always' },
-  );
-  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, () => onEditingChange(false));
-
-  function edit() {
-    reset();
-    setOpened(stored);
-    onEditingChange(true);
-  }
+export function MemoItem({ kid, year, canEdit, editor }: MemoItemProps) {
+  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, editor.close);
   return (
     <EditableText
       button={
-        !isEditing && (
+        !editor.isEditing && (
           <Button
             disabled={!canEdit}
             icon="zt-edit2"
-            onPress={edit}
+            onPress={editor.open}
             title={i18nKeys.QK_BUTTON_EDIT}
             type="outline"
           />
         )
       }
-      draft={draft.memo}
-      isEditing={isEditing && canEdit}
+      draft={editor.text}
+      isEditing={editor.isEditing && canEdit}
       isSaving={isLoading}
       label={i18nKeys.QK_COMMON_MEMO}
       maxHeight={300}
       maxLength={4000}
       minHeight={100}
-      onCancel={() => onEditingChange(false)}
-      onChange={(memo) => change({ memo })}
-      onSave={() => mutate({ before: opened, after: draft.memo.trim() })}
+      onCancel={editor.close}
+      onChange={editor.setText}
+      onSave={() => mutate({ before: editor.opened, after: editor.trimmed })}
       placeholder={i18nKeys.QK_MEMO_EDIT_PLACEHOLDER}
-      text={stored}
+      text={kid.memo ?? ''}
     />
   );
 }

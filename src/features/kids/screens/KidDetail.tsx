@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { readId } from '@/common/numbers';
 import { Badge } from '@/components/Badge';
 import { FieldGroup, FieldRow } from '@/components/Card';
+import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
 import { FloatingSpinner } from '@/components/LoadState';
 import { Page } from '@/components/Page';
@@ -46,17 +46,19 @@ function KidPage({ kidId }: { kidId: number }) {
   const commentCount = useUnProcessCommentCount(mayReadComments, kidId);
   const customize = useGetCustomize();
   const { data: kid, error, refetch } = query;
-  const [isEditing, setIsEditing] = useState(false);
+  const memo = useTextEditor(kid?.memo ?? '');
+  const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_KID_INFO);
   const isFetching = [query, leaveCount, commentCount, customize].some((it) => it.isFetching);
 
   return (
     <Page
       extraScrollHeight={60}
+      onGoBackPress={memo.isEditing ? askBeforeLeaving : undefined}
       rightComponent={
         mayCreateTask &&
         kid && (
           <RightComponent
-            disabled={isEditing}
+            disabled={memo.isEditing}
             onPress={() =>
               navigation.navigate('taskUpsert', { fromRelatedInfo: { 'kid-Detail': { kidId } } })
             }
@@ -74,13 +76,7 @@ function KidPage({ kidId }: { kidId: number }) {
             <KidDetailHeader kid={kid} />
             <BasicRows kid={kid} year={year} />
             <FieldGroup>
-              <MemoItem
-                canEdit={mayEdit}
-                isEditing={isEditing}
-                kid={kid}
-                onEditingChange={setIsEditing}
-                year={year}
-              />
+              <MemoItem canEdit={mayEdit} editor={memo} kid={kid} year={year} />
             </FieldGroup>
             <FieldGroup>
               <FieldRow
