@@ -36,6 +36,11 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * closes after its success.
    */
   isSingle?: boolean;
+  /**
+   * It only reads something: whoever has left the screen need not hear that it has failed, while of a write
+   * they believe that it is done.
+   */
+  isReading?: boolean;
 }
 
 export function useMutation<Data, Variables = void, Before = unknown>(
@@ -43,7 +48,8 @@ export function useMutation<Data, Variables = void, Before = unknown>(
   options: MutationOptions<Data, Variables, Before> = {},
   showError = true,
 ) {
-  const { title, refusals, onFailureRead, refreshes = [], log, isSingle, ...rest } = options;
+  const { title, refusals, onFailureRead, refreshes = [], log, ...own } = options;
+  const { isSingle, isReading, ...rest } = own;
   const isRunning = useRef(false);
   const hasSucceeded = useRef(false);
   const isLeaving = useIsLeaving();
@@ -52,7 +58,8 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     showError,
     errorMessageKeyMap: refusals,
     title,
-    isWrite: true,
+    isPressed: true,
+    evenWhenClosed: !isReading,
     onRead: onFailureRead,
   });
   const mutation = useClientMutation({

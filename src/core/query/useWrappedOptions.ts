@@ -20,11 +20,10 @@ interface Wrapped<Options, Rest extends unknown[]> {
   errorMessageKeyMap?: ErrorMessageKeyMap;
   /** Of the alert: a text key, or what finds it. */
   title?: AlertTitle;
-  /**
-   * Its failure is told also while another alert shows, and to whoever has left the screen: they believe
-   * that the work is done.
-   */
-  isWrite?: boolean;
+  /** Somebody waits for it after a press: its failure is told also while another alert shows. */
+  isPressed?: boolean;
+  /** Tells it also whoever has left the screen. */
+  evenWhenClosed?: boolean;
   /** Once the failure has been read, as long as the screen is open. */
   onRead?: (error: Error, ...rest: Rest) => void;
 }
@@ -38,7 +37,8 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   showError,
   errorMessageKeyMap,
   title,
-  isWrite = false,
+  isPressed = false,
+  evenWhenClosed,
   onRead,
 }: Wrapped<Options, Rest>): Options & WithErrorHandler<Rest> {
   const alertError = useAlertError();
@@ -53,14 +53,14 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
       error,
       errorMessageKeyMap,
       buttons,
-      evenWhenClosed: isWrite,
+      evenWhenClosed,
     });
   }
 
   return {
     ...options,
     onError(error: Error, ...rest: Rest) {
-      if (isWrite) tell(error, ...rest);
+      if (isPressed) tell(error, ...rest);
       else if (!isBlocked()) {
         const failedAt = performance.now();
         setTimeout(() => {

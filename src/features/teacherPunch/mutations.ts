@@ -1,10 +1,11 @@
 import { Module, Operation } from '@/common/bizLog';
 import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDateStrForUI } from '@/common/dates';
-import { noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
+import { type MutationOptions, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
 import { ERR_MSG_KEY_MAPPING } from './dayRecords';
+import type { QrCodeCheckResult } from './types';
 
 const { teacherPunch, teacherPunchManage } = noCacheQueryKeys;
 
@@ -54,5 +55,5 @@ export const usePunch = (
     },
   );
 
-/** Leaves its failures to the caller. */
-export const useCheckQrCode = () => useMutation(checkQrCode, {}, false);
+export const useCheckQrCode = (options: MutationOptions<QrCodeCheckResult, string, unknown>) =>
+  useMutation(checkQrCode, { isReading: true, ...options });

@@ -3,7 +3,6 @@ import { TeacherPunchMethod } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useAlert } from '@/components/alerts';
 import { colors } from '@/components/tokens';
-import { useAlertError } from '@/core/errors';
 import { isMaintenanceTold } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -20,10 +19,8 @@ const VALIDITY = 5 * 60_000;
 /** Reads the station's code, and then offers the punches for a while. */
 export function ScanPunch() {
   const alert = useAlert();
-  const alertError = useAlertError();
   const translate = useTranslate();
   const { leaveScreen } = useLeaveScreen();
-  const { mutateAsync: check, isLoading } = useCheckQrCode();
   const isCurrent = useIsCurrentTabActive('scanPunch');
   const [isScanning, setIsScanning] = useState(true);
   const [checkTime, setCheckTime] = useState<number>();
@@ -38,24 +35,24 @@ export function ScanPunch() {
   const refuse = (message: string, title: string = i18nKeys.QK_TEACHER_PUNCH) =>
     alert({ title, message, buttons: [{ text: i18nKeys.QK_OK, onPress: scanAgain }] });
 
-  async function handleCode(text: string) {
+  const { mutate: check, isLoading } = useCheckQrCode({
+    onSuccess(result) {
+      if (result.data?.isValid) setCheckTime(Date.now());
+      else refuse(describeRefusal(result, translate));
+    },
+    onError(error) {
+      // Its own dialog has told it, and nothing can be punched meanwhile.
+      if (isMaintenanceTold(error)) leaveScreen();
+    },
+    onFailureRead: leaveScreen,
+  });
+  function handleCode(text: string) {
     if (isProcessing.current) return;
     isProcessing.current = true;
     setIsScanning(false);
     const id = extractQrIdFromUrl(text);
-    if (!id) {
-      refuse(i18nKeys.TEACHER_PUNCHED_QR_CODE_IS_INVALID_TYPE);
-      return;
-    }
-    try {
-      const result = await check(id);
-      if (result.data?.isValid) setCheckTime(Date.now());
-      else refuse(describeRefusal(result, translate));
-    } catch (error) {
-      // Its own dialog has told it, and nothing can be punched meanwhile.
-      if (isMaintenanceTold(error)) leaveScreen();
-      else alertError({ error, buttons: [{ text: i18nKeys.QK_OK, onPress: leaveScreen }] });
-    }
+    if (id) check(id);
+    else refuse(i18nKeys.TEACHER_PUNCHED_QR_CODE_IS_INVALID_TYPE);
   }
   function isStillValid() {
     if (checkTime === undefined || Date.now() - checkTime <= VALIDITY) return true;
@@ -67,10 +64,7 @@ export function ScanPunch() {
     return <PunchPanel onBeforePunch={isStillValid} punchType={TeacherPunchMethod.Qrcode} />;
   }
   return (
-    <QrCodeScanner
-      isActive={isScanning && isCurrent}
-      onCodeScanned={(text) => void handleCode(text)}
-    >
+    <QrCodeScanner isActive={isScanning && isCurrent} onCodeScanned={handleCode}>
       {isLoading && <ActivityIndicator color={colors.ui.inverse} size="large" />}
     </QrCodeScanner>
   );
