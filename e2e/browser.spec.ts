@@ -172,10 +172,10 @@ test('neither storage, console, reports nor addresses hold the token or the pass
   for (const failure of [{ cut: true }, { status: 500, body: {} }]) {
     nursery.failures.every('*', failure);
     await page.reload();
-    await page.getByRole('alertdialog').getByRole('button').click();
-    const lines = await page.evaluate(() => window.device.crashReports.lines);
-    expect(lines.join()).toContain('api error');
-    said.push(...lines);
+    await page.getByRole('tab', { name: 'ホーム', includeHidden: true }).waitFor();
+    const readReports = () => page.evaluate(() => window.device.crashReports.lines.join('\n'));
+    await expect.poll(readReports).toContain('api error');
+    said.push(await readReports());
     nursery.failures.liftAll();
   }
   const traces = [...said, await readStored(page)].join('\n');
