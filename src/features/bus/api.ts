@@ -48,7 +48,7 @@ export const getLocalizableBusList = async () =>
   (await teachingV2.get<SchoolBus[]>('bus/zt/school-bus/list')).map(toBus);
 
 export const recordBusHeartbeatInfo = (info: BusHeartbeatInfo) =>
-  service('gateway').reply.post<unknown>('bus-heartbeat', info, { once: true });
+  service('gateway').post('bus-heartbeat', info, { once: true });
 
 /** The day as "yyyy-MM-dd". */
 export const getToukouennList = ({ date, busId }: { date: string; busId: number }) =>
