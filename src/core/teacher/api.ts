@@ -31,3 +31,14 @@ export async function getTeacherWorksSetting(): Promise<TeacherWorksSetting> {
   }));
   return { ...setting, leaveTypes };
 }
+
+/** A setting that the service keeps for the teacher; nothing, or an empty record, when none was ever stored. */
+export async function getTeacherOptionAsync<Option>(
+  teacherId: number,
+  optionKey: string,
+): Promise<Option | null> {
+  const option = await service('teaching').reply.get<(Option & { value?: string }) | null>(
+    `teacherRemoteStorage/${teacherId}/${optionKey}`,
+  );
+  return option?.value ? JSON.parse(option.value) : option;
+}

@@ -1,5 +1,5 @@
 import { noCacheQueryKeys, useQuery } from '@/core/query';
-import { getTeacherOptionAsync } from '@/core/records/staff';
+import { getTeacherOptionAsync } from './api';
 import { useInstitutionBaseInfo } from './settings';
 
 /** The settings that the server keeps for each teacher. */
@@ -37,11 +37,6 @@ export const defaultContactBookDisplaySetting = {
 };
 export type ContactBookDisplaySetting = typeof defaultContactBookDisplaySetting;
 
-/** The server answers nothing, or an empty record, when the teacher has never stored the option. */
-function isEmpty(option: object | null | undefined | ''): option is null | undefined | '' {
-  return !option || Object.keys(option).length === 0;
-}
-
 /** An option of the signed-in teacher, or the default when none is stored. */
 export function useTeacherOptionQuery<Option extends object>(
   optionKey: (typeof TeacherOption)[keyof typeof TeacherOption],
@@ -52,7 +47,7 @@ export function useTeacherOptionQuery<Option extends object>(
     noCacheQueryKeys.teacher.option.toKeyWithArgs(teacherId, optionKey),
     async () => {
       const option = await getTeacherOptionAsync<Option>(teacherId, optionKey);
-      return isEmpty(option) ? defaultOption : option;
+      return option && Object.keys(option).length > 0 ? option : defaultOption;
     },
     { enabled: teacherId !== 0 },
   );

@@ -16,14 +16,3 @@ export const getTeacherTeamList = () =>
 
 export const getTeacherWorksBadgeCount = () =>
   teacher.get<TeacherWorksBadgeCount>('teacher-manage/zt/badge');
-
-/** A setting that the server keeps for the teacher; empty when none was ever stored. */
-export async function getTeacherOptionAsync<Option>(
-  teacherId: number,
-  optionKey: string,
-): Promise<Option | null | ''> {
-  const option = await service('teaching').reply.get<(Option & { value?: string }) | null | ''>(
-    `teacherRemoteStorage/${teacherId}/${optionKey}`,
-  );
-  return option && option.value ? JSON.parse(option.value) : option;
-}
