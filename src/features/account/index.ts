@@ -17,4 +17,3 @@ export { formatInstitutionCode, InstitutionLogo } from './InstitutionLogo';
 export { PasswordConfirm, type PasswordConfirmProps } from './PasswordConfirm';
 export { toAuthUser, useUserEmail, useUserProfileQuery } from './queries';
 export { alertUnreachable, switchInstitutionCore } from './switchInstitutionCore';
-export { useTouchLogin } from './useTouchLogin';

@@ -28,7 +28,6 @@ export const useChangeDisplayName = (onSuccess: () => void) =>
       INVALID_PARAMS: i18nKeys.QK_INVALID_PARAMS,
       USER_NOT_EXIST: i18nKeys.USER_NOT_EXIST,
     },
-    isSingle: true,
     onSuccess,
   });
 
@@ -59,7 +58,6 @@ export function useChangeEmail(onSuccess: (newEmail: string) => void) {
         教職員名: teacher?.name,
       },
     }),
-    isSingle: true,
     onSuccess: (_, { newEmail }) => onSuccess(newEmail),
   });
 }
@@ -75,6 +73,7 @@ export function useMuteSwitch() {
   const { mutate } = useMutation(
     ({ category, isOn }: MuteRow) => setMuteNotifications(category, isOn),
     {
+      isParallel: true,
       onMutate: (row) => void show({ ...row, isOn: !row.isOn }),
       onError(_, row) {
         show(row);

@@ -12,7 +12,6 @@ import {
   useTeacherPunchSettingQuery,
 } from '@/core/teacher';
 import { useUserUnhandledDataCountQuery } from '@/core/unread';
-import { useTouchLogin } from '@/features/account';
 import { useInstitutionName } from '@/features/home';
 import { AppLangKey, i18nKeys, useLang, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
@@ -22,6 +21,7 @@ import { MenuGroup } from '../components/MenuGroup';
 import { MenuItem } from '../components/MenuItem';
 import { UserAvatar } from '../components/UserAvatar';
 import { useOwnProfile } from '../queries';
+import { useTouchLogin } from '../useTouchLogin';
 
 const hasHelp = hasInstitutionFunc('help');
 const hasFaces = hasInstitutionFunc('zazerez');

@@ -1,17 +1,28 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/alerts';
 import { usePermission } from '@/components/permissions';
-import { biometricsLoginSlice, useDispatch } from '@/core/store';
-import { i18nKeys } from '@/i18n';
+import {
+  type BiometricCredential,
+  biometricsLoginSlice,
+  getBiometricCredential,
+  store,
+  useDispatch,
+} from '@/core/store';
 import {
   isBiometricFailure,
-  openBiometricsLogin,
+  PasswordConfirm,
   useBiometricsOption,
   useDeviceBiometrics,
   useRequestTouchId,
-} from './biometrics';
-import { PasswordConfirm } from './PasswordConfirm';
-import { useUserEmail } from './queries';
+  useUserEmail,
+} from '@/features/account';
+import { i18nKeys } from '@/i18n';
+
+/** Turns biometric sign-in on; rejects when the device does not keep the credential. */
+async function open(credential: BiometricCredential) {
+  store.dispatch(biometricsLoginSlice.actions.setOpen(credential));
+  if (!(await getBiometricCredential())) throw new Error('The credential was not kept.');
+}
 
 /** The switch that turns biometric sign-in on and off, with the dialog that its screen places. */
 export function useTouchLogin() {
@@ -55,7 +66,7 @@ export function useTouchLogin() {
           ? i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_MSG_FACE
           : i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_MSG_TOUCH,
       );
-      await openBiometricsLogin({ touchIdEmail: email, touchIdPassword: password });
+      await open({ touchIdEmail: email, touchIdPassword: password });
       alert({
         title: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_TITLE,
         message: i18nKeys.TOUCH_LOGIN_OPTION_OPEN_GRANT_SUCCESS,

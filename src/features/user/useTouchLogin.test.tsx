@@ -6,7 +6,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { findAlert } from '@/testing/alerts';
 import { renderWithApp, signIn } from '@/testing/nursery';
 import { findAndPress } from '@/testing/press';
-import { useTouchLogin } from '.';
+import { useTouchLogin } from './useTouchLogin';
 
 const credential = { touchIdEmail: 'principal@hidamari.example', touchIdPassword: 'hidamari1' };
 
