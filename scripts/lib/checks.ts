@@ -1,6 +1,6 @@
 import { type Result, run } from './steps.ts';
 
-export async function check(): Promise<Result[]> {
+export async function check(unitTests = 'jest'): Promise<Result[]> {
   const results = await Promise.all([
     run({ name: 'types of the phones', command: 'tsc --noEmit -p tsconfig.json' }),
     run({ name: 'types of the browser', command: 'tsc --noEmit -p tsconfig.web.json' }),
@@ -9,5 +9,5 @@ export async function check(): Promise<Result[]> {
     run({ name: 'native packages', command: 'node scripts/nativePackages.ts' }),
   ]);
   // Alone, since they have limits of time.
-  return [...results, await run({ name: 'unit and screen tests', command: 'jest' })];
+  return [...results, await run({ name: 'unit and screen tests', command: unitTests })];
 }
