@@ -30,7 +30,9 @@ export const InstitutionList = ({ profile, onPress }: InstitutionListProps) => (
             >
               {i18nKeys.WELCOME}
             </Text>
-            <Text style={styles.title}>{i18nKeys.RELEVANT_INSTITUTIONS}</Text>
+            <Text variant="row" style={styles.title}>
+              {i18nKeys.RELEVANT_INSTITUTIONS}
+            </Text>
           </View>
         }
         renderItem={({ item }) => <InstitutionRow institution={item} onPress={onPress} />}
@@ -52,8 +54,8 @@ const InstitutionRow = ({ institution, onPress }: InstitutionRowProps) => (
     leftElementStyle="center"
     onPress={onPress}
     rightElement={<Icon name="zt-details" size={font.size.l} color={colors.icon.secondary} />}
-    subtitleElement={<Text style={styles.code}>{formatInstitutionCode(institution.code)}</Text>}
-    titleElement={<Text style={styles.name}>{institution.shortName}</Text>}
+    subtitleElement={<Text variant="note">{formatInstitutionCode(institution.code)}</Text>}
+    titleElement={<Text variant="title">{institution.shortName}</Text>}
   />
 );
 
@@ -61,7 +63,5 @@ const styles = StyleSheet.create({
   column: { ...column.form, flex: 1, paddingHorizontal: 16 },
   header: { gap: 8, paddingTop: 40, paddingBottom: 16 },
   welcome: { color: colors.text.inverse, fontSize: font.size.xxl, fontWeight: font.weight.bold },
-  title: { color: colors.text.inverse, fontSize: font.size.l },
-  name: { fontSize: font.size.l, fontWeight: font.weight.bold },
-  code: { color: colors.text.third, fontSize: font.size.s },
+  title: { color: colors.text.inverse },
 });

@@ -21,7 +21,7 @@ export const SignUpNotes = () => (
   <View style={styles.frame}>
     <View style={styles.row}>
       <Icon name="zp-alert-circle-outline" size={font.size.xl} color={colors.icon.warn} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" variant="title">
         注意事項
       </Text>
     </View>
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   error: { color: colors.text.error },
   carrier: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { useUnAuthNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { Paragraph } from '../components/Paragraph';
@@ -41,14 +41,13 @@ export function NoRelevantInstitutions() {
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" style={styles.title}>
+  <Text accessibilityRole="header" variant="title">
     {children}
   </Text>
 );
 
 const styles = StyleSheet.create({
   note: { gap: 8 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   link: {
     marginTop: 'auto',
     paddingVertical: 14,

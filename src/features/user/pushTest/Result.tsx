@@ -63,7 +63,7 @@ export function Result({ result, close, test, setResult }: ResultProps) {
         size={60}
         color={isGood ? colors.icon.success : colors.icon.error}
       />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" variant="title" style={styles.title}>
         {title}
       </Text>
       {message && <Text style={styles.message}>{message}</Text>}
@@ -96,7 +96,7 @@ export function Result({ result, close, test, setResult }: ResultProps) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 16, width: 340, maxWidth: '92%', padding: 16 },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  title: { textAlign: 'center' },
   message: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
   link: { alignSelf: 'stretch', lineHeight: font.size.m * 1.6 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
