@@ -77,7 +77,7 @@ test.each([
 });
 
 test('a second press counts for nothing until the first one has its answer', async () => {
-  const { counts, press, answer } = await showNotices({ isSingle: true });
+  const { counts, press, answer } = await showNotices();
   await press();
   await press();
   expect(counts.carriedOut).toBe(1);
@@ -91,7 +91,6 @@ test('an impatient press does not begin anew what has just closed its screen', a
   let carriedOut = 0;
   const { result } = await renderHookWithApp(() =>
     useMutation(async () => (carriedOut += 1), {
-      isSingle: true,
       onSuccess: useLeaveScreen().leaveScreen,
     }),
   );

@@ -32,10 +32,10 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    */
   log?: (variables: Variables) => LogEntry<NoInfer<Data>> | undefined;
   /**
-   * Whether a press counts for nothing while the former one is being carried out, and while the screen
-   * closes after its success.
+   * It may be begun for another record while it runs. Otherwise a press counts for nothing until the former
+   * one has been carried out, and while the screen closes after its success.
    */
-  isSingle?: boolean;
+  isParallel?: boolean;
   /**
    * It only reads something: whoever has left the screen need not hear that it has failed, while of a write
    * they believe that it is done.
@@ -49,7 +49,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
   showError = true,
 ) {
   const { title, refusals, onFailureRead, refreshes = [], log, ...own } = options;
-  const { isSingle, isReading, ...rest } = own;
+  const { isParallel, isReading, ...rest } = own;
   const isRunning = useRef(false);
   const hasSucceeded = useRef(false);
   const isLeaving = useIsLeaving();
@@ -80,7 +80,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
     isLoading: mutation.isPending,
     mutate(...call: Parameters<typeof mutation.mutate>) {
       const isDone = hasSucceeded.current && isLeaving();
-      if (isSingle && (isRunning.current || isDone)) return;
+      if (!isParallel && (isRunning.current || isDone)) return;
       isRunning.current = true;
       mutation.mutate(...call);
     },

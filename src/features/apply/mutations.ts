@@ -49,7 +49,6 @@ interface StatusChange {
 export const useUpdateSnapStatus = () =>
   useMutation(({ body }: StatusChange) => updateSnapStatus(body), {
     mutationKey: decisionKey,
-    isSingle: true,
     refreshes: lists,
     refusals: {
       APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED,
@@ -79,7 +78,6 @@ export function useUpdateSnap() {
       return updateSnap({ ...body, detail });
     },
     {
-      isSingle: true,
       refreshes: ({ body }) => [...lists, keys.snap.toKeyWithArgs(body.snapId)],
       log: ({ body, snap }) => startLog4UpdateSnap(snap, body),
       onSuccess: leaveScreen,
@@ -95,7 +93,6 @@ interface Deletion {
 export function useDeleteSnap() {
   const { leaveScreen } = useLeaveScreen();
   return useMutation(({ snapIds }: Deletion) => deleteSnap(snapIds), {
-    isSingle: true,
     refreshes: lists,
     log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), success: {} }),
     onSuccess: leaveScreen,
@@ -111,7 +108,6 @@ export function useProxyAddSnap() {
   return useMutation(
     ({ body }: { body: ApplyProxyAddBody; logInfo: ProxyLogInfo }) => proxyAddSnap(body),
     {
-      isSingle: true,
       refreshes: lists,
       log: ({ body, logInfo }) => startLog4ProxyAddSnap(body, logInfo),
       onSuccess({ applyKids, addedApplyKids }) {
@@ -147,7 +143,6 @@ export function useReplySnap() {
       return replySnap(options);
     },
     {
-      isSingle: true,
       refreshes: lists,
       log: ({ options, logInfo }) => ({
         ...startLog4ReplySnap(options, logInfo),
@@ -169,7 +164,6 @@ interface Stop {
 /** Closes an item for new applications, or opens it again. */
 export const useUpdateApplyRecordStopStatus = () =>
   useMutation(({ body }: Stop) => updateApplyRecordStopStatus(body), {
-    isSingle: true,
     refreshes: [keys.recordDetail.toKey(), keys.recordList.toKey()],
     log: ({ body, record }) => ({
       ...startLog4RecordStop(record, body.stopped),

@@ -46,7 +46,6 @@ export function useUpsertAttend(place: Day, onSaved: (states: KidStates) => void
         content: getAttendUpsertContent(Operation.update, day, getNames(kids)),
         ...endsAsBegun,
       }),
-      isSingle: true,
       refreshes: listsOf(place),
       onSuccess(_, kids) {
         const states = getStates(kids);
@@ -74,7 +73,7 @@ export function useSyncAttend(place: Day) {
       });
       void endLog();
     },
-    { isSingle: true, refreshes: listsOf(place) },
+    { refreshes: listsOf(place) },
   );
 
   function syncAttend(kids: readonly KidAttendance[]) {

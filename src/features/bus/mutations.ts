@@ -36,7 +36,6 @@ export function useDoToukouenn() {
       }),
     {
       refreshes: [noCacheQueryKeys.bus.toukouennList.toKey()],
-      isSingle: true,
       log: ({ kids, punchType }) => ({
         module: Module.bus,
         operation: Operation.add,

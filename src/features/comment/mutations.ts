@@ -57,7 +57,6 @@ export function useUpdateCommentResponse(change: ResponseChange) {
         kidName,
       ),
     title: i18nKeys.COMMENT_LABEL_REPLY,
-    isSingle: true,
     onSuccess(_, { response, isFirst }) {
       changeDetail(commentId, { response, isResponse: 1 });
       if (!isFirst) changeLists(commentId, { response });
@@ -86,7 +85,6 @@ export function useUpdateCommentMemo({ commentId, kidName, text, onDone }: Chang
   const save = useMutation((memo: string) => updateCommentMemo(commentId, memo), {
     refreshes: [detail.toKeyWithArgs(commentId)],
     log: () => createLogEntry(CommentLogOperation.UpdateMemo, kidName),
-    isSingle: true,
     onSuccess(_, memo) {
       changeDetail(commentId, { memo });
       changeLists(commentId, { memo });

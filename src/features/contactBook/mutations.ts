@@ -12,7 +12,6 @@ import type { ContactBookRecordSave } from './types';
 
 const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
 const writing = {
-  isSingle: true,
   refreshes: [getContactBookTeacherList.toKey(), getContactBookDetail.toKey()],
   refusals: {
     CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED: i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED,

@@ -19,7 +19,6 @@ export function useUpdateKidMemo(kidId: number, year: number, onDone: () => void
       return memo;
     },
     {
-      isSingle: true,
       refreshes: [key],
       onSuccess(memo) {
         queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });

@@ -46,7 +46,6 @@ const title = i18nKeys.QK_LEAVE;
 export function useAgree(leave: LeaveRecord) {
   const alert = useAlert();
   return useMutation((teacherName: string) => agree(leave.id, teacherName), {
-    isSingle: true,
     title,
     refreshes: staleKeys,
     log: () => toLogEntry(Operation.update, '確認', leave),
@@ -60,7 +59,6 @@ export function useAgreeAll(kids: readonly CocKid[]) {
   const { leaveScreen } = useLeaveScreen();
   const teacherName = useActorName() ?? '';
   return useMutation(() => batchAgree({ kidIds: kids.map(({ id }) => id), teacherName }), {
-    isSingle: true,
     refreshes: staleKeys,
     log: () => ({
       module: Module.leave,
@@ -78,7 +76,6 @@ export function useAgreeAll(kids: readonly CocKid[]) {
 export function useSaveLeave() {
   const { leaveScreen } = useLeaveScreen();
   return useMutation((body: LeaveSaveBody) => (body.id === undefined ? add(body) : update(body)), {
-    isSingle: true,
     title,
     refreshes: staleKeys,
     log: (body) =>
@@ -92,7 +89,6 @@ export function useSaveLeave() {
 export function useDeleteLeave() {
   const { leaveScreen } = useLeaveScreen();
   return useMutation((leave: LeaveRecord) => deleteLeave(leave.id), {
-    isSingle: true,
     title,
     refreshes: staleKeys,
     log: (leave) => toLogEntry(Operation.delete, '削除', leave),

@@ -48,7 +48,6 @@ export function useForgotPassword() {
       ACCOUNT_NOT_EXIST: i18nKeys.FORGOT_PSW_ACCOUNT_NOT_EXIST,
       SOCIAL_SIGN_UP: i18nKeys.FORGOT_PSW_SOCIAL_SIGN_UP,
     },
-    isSingle: true,
     onSuccess: () => replaceScreen('resetSuccess'),
   });
 }
@@ -91,7 +90,6 @@ export function useSignUp() {
   const addressCheck = useMutation(
     ({ email }: SignUpForm) => checkEmail(email),
     {
-      isSingle: true,
       onSuccess(isTaken, form) {
         if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
         else registration.mutate(form);

@@ -41,7 +41,6 @@ export function useDeleteNotice() {
       content: getNoticeDeleteLogContent(notice),
       ...endsAsBegun,
     }),
-    isSingle: true,
     onSuccess: leaveScreen,
   });
 }
@@ -104,7 +103,6 @@ export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
             ? i18nKeys.NOTICE_IS_NOT_DRAFT
             : i18nKeys.NOTICE_IS_NOT_AUTO,
       },
-      isSingle: true,
       onSuccess: (_, { notice }) => showList(notice.status),
       onFailureRead(error) {
         if (isEditPage && isLost(error)) showList();
@@ -124,5 +122,5 @@ export const useUploadImage = (onUploaded: (image: ImageBlock) => void) =>
       const storageName = parseBlobUrl(url).blobName;
       return { type: 'image', content: { size, url, storageName, fileName } };
     },
-    { isSingle: true, onSuccess: onUploaded },
+    { onSuccess: onUploaded },
   );

@@ -32,7 +32,7 @@ export const useCheckPunchExist = (onSuccess: (rows: PunchExistRow[], press: Pun
   useMutation(
     ({ punchType, kids }: PunchPress) =>
       checkPunchExistAsync({ kidIdList: kids.map(({ id }) => id), punchType }),
-    { isSingle: true, onSuccess },
+    { onSuccess },
   );
 
 interface Punch {
@@ -80,7 +80,6 @@ export function useCorrectTimes(onSuccess: () => void) {
       return sent;
     },
     {
-      isSingle: true,
       log: ({ row, times, request }) => getCorrectionEntry(row.name, request.date, times),
       refreshes: [punchRecord.toKey()],
       onSuccess(sent, { row: { kidId }, request: { date } }) {
@@ -101,7 +100,6 @@ interface Credentials {
 
 export const useCheckTeacher = (onChecked: (isTeacher: boolean) => void) =>
   useMutation(({ email, password }: Credentials) => checkTeacherAsync(email, password), {
-    isSingle: true,
     onSuccess: onChecked,
   });
 

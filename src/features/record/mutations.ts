@@ -71,7 +71,6 @@ export function useSaveRecord() {
     await addClassRecord(toRequest({ ...record, kidAttendDetails }, changes));
   }
   const { mutate, isLoading, error, variables } = useMutation(save, {
-    isSingle: true,
     log: ({ record }) => getLogEntry(Operation.add, record),
     refreshes: [listKey],
     refusals: SAVE_RECORD_ERROR_MESSAGE_KEY_MAP,
@@ -104,7 +103,6 @@ export function useUpdateRecord() {
     },
     {
       ...failure,
-      isSingle: true,
       log: ({ record }) => getLogEntry(Operation.update, record),
       refreshes: [noCacheQueryKeys.record.detail.toKey(), listKey],
       onFailureRead(error) {
@@ -125,7 +123,7 @@ export function useDeleteRecord() {
       await delClassRecord(recordId);
       void endLog();
     },
-    { ...failure, isSingle: true, refreshes: [listKey], onSuccess: leaveScreen },
+    { ...failure, refreshes: [listKey], onSuccess: leaveScreen },
   );
   return {
     isDeleting: isLoading,
@@ -152,7 +150,11 @@ export function useConfirmRecord() {
       );
     },
     // Its answer may have been lost, or the record be gone.
-    { ...failure, onError: () => void client.invalidateQueries({ queryKey: listKey }) },
+    {
+      ...failure,
+      isParallel: true,
+      onError: () => void client.invalidateQueries({ queryKey: listKey }),
+    },
   );
   return (recordId: number, wasConfirmed: boolean) => {
     const isOnItsWay = isLoading && variables?.recordId === recordId;

@@ -50,7 +50,6 @@ interface Handlers {
 /** Approves applications or sends one back. */
 export const useDecide = ({ title, onSuccess, onTooLate }: Handlers) =>
   useMutation(decide, {
-    isSingle: true,
     title,
     refusals: ERR_MSG_KEY_MAPPING,
     refreshes: staleKeys,

@@ -33,7 +33,6 @@ export const usePunch = (
     ({ action, teacherId }: Punch) =>
       doTodayTeacherPunch({ punchOperationMethod: method, punchActionType: action, teacherId }),
     {
-      isSingle: true,
       title: i18nKeys.QK_TEACHER_PUNCH,
       refusals: ERR_MSG_KEY_MAPPING,
       refreshes: punchLists,

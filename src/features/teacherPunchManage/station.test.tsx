@@ -54,9 +54,16 @@ describe('the code', () => {
     await wait(28_000);
     expect(codes()).toBe(1);
 
+    // A slow answer is waited for.
+    const slow = nursery.failures.next(create, { hold: true });
+    await wait(8000);
+    expect(codes()).toBe(2);
+    slow.lift();
+    await wait(20_000);
+
     const lost = nursery.failures.every(create, { cut: true });
-    await wait(5000);
-    expect(codes()).toBeGreaterThan(2);
+    await wait(15_000);
+    expect(codes()).toBeGreaterThan(3);
     await answerAlert('ネットワーク');
     await wait(60_000);
     // Told once, and not again with every attempt.

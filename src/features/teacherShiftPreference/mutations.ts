@@ -34,7 +34,6 @@ const useChange = <Variables>(
   refusals: ErrorMessageKeyMap = describeWish,
 ) =>
   useMutation(change, {
-    isSingle: true,
     title: i18nKeys.QK_TEACHER_PREFERENCE,
     refusals,
     refreshes: [keys.getTeacherPreferenceList.toKey()],
@@ -64,6 +63,8 @@ export function usePreferenceCancel() {
 export function useBatchUpsert(onDone: () => void) {
   const optionsKey = keys.getTeacherPreferenceOptionList.toKey();
   const options = useMutation(saveTeacherShiftPreferenceOptionList, {
+    // Behind the former ones, which nobody waits for.
+    isParallel: true,
     title: i18nKeys.QK_TEACHER_PREFERENCE,
     refreshes: [optionsKey],
     // The new blocks show at once.

@@ -9,7 +9,7 @@ export const useCheckPassword = () =>
   useMutation(
     ({ password, purpose }: { password: string; purpose: 'viewing' | 'editing' }) =>
       checkDaycarePassword(password, purpose),
-    { isSingle: true },
+    {},
     false,
   );
 
@@ -23,7 +23,7 @@ export function useAllowCreate(kidId: number) {
     });
   const { mutate, isLoading } = useMutation(
     (stageKey: DaycareStageKey) => checkAllowCreate(kidId, stageKey),
-    { isSingle: true },
+    {},
     false,
   );
   return {

@@ -5,7 +5,7 @@ import { getAttendanceMemoList } from '../api';
 import { buildDaycareRemark, calcuateAttendanceStatisticDays } from '../rules/model';
 
 /** Into a form. */
-const reading = { isSingle: true, isReading: true };
+const reading = { isReading: true };
 
 interface KidYear {
   kidId: number;

@@ -46,7 +46,6 @@ export function useDaycareDelete() {
   const { mutate, isLoading } = useMutation(
     ({ model }: NamedRecord) => deleteDaycareStage(model.kidId, model.year, model.stage),
     {
-      isSingle: true,
       log: (record) => getLogEntry(record, Operation.delete),
       refreshes: recordKeys,
       onSuccess: leaveScreen,
@@ -91,7 +90,6 @@ export function useSaveDaycare() {
       });
     },
     {
-      isSingle: true,
       log: (record) => getLogEntry(record, record.model.id ? Operation.update : Operation.add),
       refreshes: recordKeys,
     },

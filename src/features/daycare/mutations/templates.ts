@@ -24,7 +24,6 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
   const { leaveScreen } = useLeaveScreen();
 
   const writing = {
-    isSingle: true,
     /** The screen closes once those who offer the templates have the new ones. */
     async onSettled(_: unknown, error: Error | null) {
       const queryKey = noCacheQueryKeys.daycare.teacherTemplateList.toKey();

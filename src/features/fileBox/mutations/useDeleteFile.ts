@@ -23,6 +23,7 @@ export function useDeleteFile() {
   const { mutate } = useMutation(
     async ({ fileId }: Deletion) => (await deleteFile(fileId)).successCount > 0,
     {
+      isParallel: true,
       refreshes: [noCacheQueryKeys.qkFileBox.qkFileList.toKey()],
       log: ({ fileName, path }) =>
         toLogEntry(Operation.delete, {

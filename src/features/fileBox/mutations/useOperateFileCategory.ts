@@ -23,6 +23,7 @@ const useCategoryChange = () =>
         ? unMarkFileCategory(file.id)
         : markFileCategory(file.id, categoryId),
     {
+      isParallel: true,
       refusals: {
         QKFILE_MARK_CATEGORY_ERROR_CATEGORY_NOT_FOUND:
           i18nKeys.QK_FILE_BOX_CATEGORY_NOT_FOUND_MESSAGE,

@@ -13,7 +13,6 @@ export function useDeleteMoment() {
       (isDraft ? keys.draftList : keys.sendedListWithReceiverInfo).toKey(),
     ],
     log: getMomentDeleteLog,
-    isSingle: true,
     onSuccess: leaveScreen,
   });
 }

@@ -164,7 +164,6 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
           ? refusal.log
           : { 結果: `失敗「${translate(refusals[refusal.msgKey ?? ''])}」` },
     }),
-    isSingle: true,
     onSuccess(hasPosted, { isDraft }) {
       if (hasPosted) showMomentList(isDraft ? 'Draft' : 'Sended', isFromDetail);
     },

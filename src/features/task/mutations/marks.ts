@@ -18,11 +18,12 @@ function useChangeOwnEntry() {
 }
 
 export const useMarkAsReadInBatches = () =>
-  useMutation(markAsReadInBatches, { refreshes: listKeys, isSingle: true });
+  useMutation(markAsReadInBatches, { refreshes: listKeys });
 
 export function useMarkAsRead() {
   const changeOwnEntry = useChangeOwnEntry();
   return useMutation(markAsRead, {
+    isParallel: true,
     refreshes: [queryKeys.unhandleDataCount.task.toKey()],
     onSuccess: (_, taskIds) => changeOwnEntry(taskIds, { LastReadTime: new Date().toISOString() }),
   });
@@ -38,6 +39,7 @@ export function useMarkAsDone({ task }: { task: TaskRecord }) {
       return markAsDone(task._id, isDone);
     },
     {
+      isParallel: true,
       onSuccess: (_, isDone) =>
         changeOwnEntry([task._id], { DoneTime: isDone ? new Date().toISOString() : null }),
     },
@@ -52,7 +54,6 @@ interface FavoriteChange {
 export function useSetFavorite() {
   const changeOwnEntry = useChangeOwnEntry();
   return useMutation(({ taskId, isFavorite }: FavoriteChange) => setFavorite(taskId, isFavorite), {
-    isSingle: true,
     onSuccess: (_, { taskId, isFavorite }) => changeOwnEntry([taskId], { isFavorite }),
   });
 }

@@ -38,7 +38,7 @@ export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
       if (replyId) await editReply(taskId, replyId, reply);
       else await addReply(taskId, { ...reply, ReplyCreator: creator, ReferenceStaff: toStaff });
     },
-    { refreshes: getRefreshes(taskId), isSingle: true, onSuccess: leaveScreen },
+    { refreshes: getRefreshes(taskId), onSuccess: leaveScreen },
   );
 }
 
@@ -46,7 +46,6 @@ export function useDeleteReply(taskId: string, replyId = '') {
   const { leaveScreen } = useLeaveScreen();
   return useMutation(() => deleteReply(taskId, replyId), {
     refreshes: getRefreshes(taskId),
-    isSingle: true,
     onSuccess: leaveScreen,
   });
 }

@@ -67,7 +67,6 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
     {
       refreshes: listKeys,
       log: ({ task, isMailSent }) => toUpsertEntry(task, isMailSent),
-      isSingle: true,
       onSuccess(body, { isMailSent }) {
         if (isMailSent) sendMail(body);
         if (isNew(body)) {
@@ -87,7 +86,6 @@ export function useDeleteTask(taskId = '') {
   return useMutation((_task?: TaskRecord) => deleteTask(taskId), {
     refreshes: listKeys,
     log: (task) => toDeleteEntry(taskId, task),
-    isSingle: true,
     onSuccess: leaveTwoScreens,
   });
 }

@@ -40,7 +40,6 @@ export function useApplicationWrite<Variables>(
   const describe = (msgKey?: string) => getDisplayMessage({ msgKey, setting, t });
 
   return useMutation(send, {
-    isSingle: true,
     title: isLeave ? i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY : getTitle(setting),
     refusals: describe,
     refreshes: staleKeys,

@@ -19,7 +19,7 @@ export function usePunchQrCode() {
   const { qrCode, setQrCode } = useQrCodeHolder();
   const [isClockWrong, setIsClockWrong] = useState(false);
   const isMounted = useIsMountedRef();
-  const { mutate, isLoading } = useFetchQrCode((answer) => {
+  const { mutate } = useFetchQrCode((answer) => {
     const difference = Math.abs(Date.now() - Date.parse(answer.serverTime));
     const isWrong = difference > MAX_CLOCK_DIFFERENCE;
     if (!isWrong) setQrCode(answer);
@@ -35,7 +35,7 @@ export function usePunchQrCode() {
 
   const renew = useStableCallback(() => {
     // The device may have started before its network. One whose clock is wrong has a rhythm of its own.
-    const isMissing = !qrCode && !isLoading && !isClockWrong;
+    const isMissing = !qrCode && !isClockWrong;
     if (isMissing || (qrCode && Date.now() >= Date.parse(qrCode.overdue))) fetch();
   });
   useTick(renew);
