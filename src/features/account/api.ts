@@ -113,7 +113,7 @@ export const changePassword = (passwords: NewPassword) =>
 /** The account has signed in for the first time. */
 export const updateLoginStatus = () => account.post('users/updateLoginStatus');
 
-export interface DeleteUserRequest {
+interface DeleteUserRequest {
   institutionId?: number;
   email: string;
   ClientType: string;

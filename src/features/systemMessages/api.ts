@@ -17,13 +17,13 @@ export interface SystemMessage {
   isOld?: boolean;
 }
 
-export interface SystemMessageCheck {
+interface SystemMessageCheck {
   sm: SystemMessage[];
   /** Empty while the teacher has not read the messages. */
   smsDetail: unknown[];
 }
 
-export interface SystemExpirationNotice {
+interface SystemExpirationNotice {
   name: string;
   content: string;
 }

@@ -17,7 +17,7 @@ const extensions: Record<string, string> = {
   'application/zip': 'zip',
 };
 
-export function getQueryParam(url: string, name: string): string | undefined {
+function getQueryParam(url: string, name: string): string | undefined {
   const [, query] = /\?(.*)$/s.exec(url) ?? [];
   try {
     for (const piece of query?.split('&') ?? []) {

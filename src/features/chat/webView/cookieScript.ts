@@ -16,10 +16,10 @@ function buildCookie(key: SharedCookieKey, value: string, expires: string) {
   return `document.cookie = ${toScriptLiteral(cookie.join('; '))};`;
 }
 
-export const buildClearCookieScript = (keys: readonly SharedCookieKey[]): string =>
+const buildClearCookieScript = (keys: readonly SharedCookieKey[]): string =>
   keys.map((key) => buildCookie(key, '', LONG_AGO)).join('\n');
 
-export function buildSetCookieScript(values: Partial<Record<SharedCookieKey, string>>): string {
+function buildSetCookieScript(values: Partial<Record<SharedCookieKey, string>>): string {
   const expires = new Date(Date.now() + FIVE_YEARS).toUTCString();
   return Object.entries(values)
     .map(([key, value]) => buildCookie(key as SharedCookieKey, value, expires))
@@ -27,7 +27,7 @@ export function buildSetCookieScript(values: Partial<Record<SharedCookieKey, str
 }
 
 /** Whatever goes wrong in the script, the page goes on loading. */
-export const wrapCookieScript = (script: string): string => `(function () {
+const wrapCookieScript = (script: string): string => `(function () {
   try {
 ${script}
   } catch (error) {

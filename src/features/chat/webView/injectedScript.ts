@@ -45,7 +45,7 @@ const wrap = (script: string) => `(function () {${script}
 })();
 true;`;
 
-export const androidInjectedScript = wrap(withoutSelection);
+const androidInjectedScript = wrap(withoutSelection);
 
 /** A long press on iOS opens no context menu of the page by itself. */
 export const iosInjectedScript = wrap(withoutSelection + withContextMenu);

@@ -2,7 +2,7 @@ import { badgeSlice, chatSlice, store, type ChatPartner } from '@/core/store';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { writeChatLog } from '../writeChatLog';
 
-export interface ChatPageMessage {
+interface ChatPageMessage {
   type?: unknown;
   payload?: unknown;
 }
@@ -46,7 +46,7 @@ export function handleReceivedMessage(message: unknown) {
 
 type SentType = 'SWITCH_CHAT' | 'IM_CHANGE_LANGUAGE';
 
-export const packSentMessage = (type: SentType, payload: object) => ({
+const packSentMessage = (type: SentType, payload: object) => ({
   type,
   payload,
   from: 'zt',

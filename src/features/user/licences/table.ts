@@ -1,7 +1,7 @@
 import table from './licences.json';
 
 /** One open-source package of the app. */
-export interface LicenseEntry {
+interface LicenseEntry {
   libraryName: string;
   version: string;
   /** The short name of the terms. */

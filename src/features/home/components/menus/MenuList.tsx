@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { chunk } from '@/common/collections';
 import type { MenuItemConfig } from '../../menuItemList';
 
-export const MENU_COUNT_ONE_ROW = 4;
+const MENU_COUNT_ONE_ROW = 4;
 
 interface MenuListProps {
   menuList: readonly MenuItemConfig[];
