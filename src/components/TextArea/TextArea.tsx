@@ -10,7 +10,6 @@ export interface TextAreaProps extends InputProps {
   /** "autoFit" grows with the text between the two bounds. */
   height?: number | 'autoFit';
   hasBorder?: boolean;
-  hasBorderRadius?: boolean;
   /** Draws no frame of its own: "card" makes it one among others, "row" fits it below the label of a `FieldRow`. */
   place?: keyof typeof places;
 }
@@ -25,7 +24,6 @@ export function TextArea({
   maxHeight = getMaxHeight(),
   height = 'autoFit',
   hasBorder = !place,
-  hasBorderRadius = hasBorder,
   theme,
   containerStyle,
   inputContainerStyle,
@@ -42,7 +40,6 @@ export function TextArea({
       containerStyle={[
         fit || { height },
         !hasBorder && styles.noBorder,
-        !hasBorderRadius && styles.noRadius,
         place && places[place],
         containerStyle,
       ]}
@@ -55,8 +52,7 @@ export function TextArea({
 
 const styles = StyleSheet.create({
   fit: { height: 'auto' },
-  noBorder: { borderWidth: 0 },
-  noRadius: { borderRadius: 0 },
+  noBorder: { borderWidth: 0, borderRadius: 0 },
   card: { padding: 0 },
 });
 

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { TextArea } from '@/components/TextArea';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Row, type RowProps } from './Row';
@@ -15,13 +14,10 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
     <Row {...row} isBelow>
       <TextArea
         accessibilityLabel={translate(row.label)}
-        containerStyle={styles.field}
-        hasBorder={false}
-        hasBorderRadius
         height={120}
-        inputStyle={styles.text}
         maxLength={250}
         onChangeText={onValueChange}
+        place="row"
         placeholder={i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER}
         readOnly={disabled}
         value={value}
@@ -29,9 +25,3 @@ export function ReasonRow({ value, onValueChange, disabled = false, ...row }: Re
     </Row>
   );
 }
-
-// Its text stands below the label, with room for the frame of a focused field.
-const styles = StyleSheet.create({
-  field: { marginHorizontal: -8 },
-  text: { paddingHorizontal: 8 },
-});

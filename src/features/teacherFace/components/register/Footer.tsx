@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
-import { Button, cancelTheme, deleteTheme } from '@/components/Button';
+import { ButtonPair, cancelTheme, deleteTheme } from '@/components/Button';
 import { useIsMountedRef } from '@/core/errors';
 import { i18nKeys } from '@/i18n';
 import type { DetectedFace } from '@/platform/faceCamera';
@@ -43,46 +43,29 @@ export function Footer({
     });
   }
 
-  return (
-    <View style={styles.row}>
-      {faceData ? (
-        <>
-          <Button
-            containerStyle={styles.button}
-            disabled={isSaving}
-            onPress={onRetakePhoto}
-            theme={deleteTheme}
-            title={i18nKeys.QK_RESET}
-          />
-          <Button
-            containerStyle={styles.button}
-            loading={isSaving}
-            // A failure has been shown, and the picture is still there.
-            onPress={() => void save(faceData).catch(() => undefined)}
-            title={i18nKeys.QK_SAVE}
-          />
-        </>
-      ) : (
-        <>
-          <Button
-            containerStyle={styles.button}
-            onPress={onCloseModal}
-            theme={cancelTheme}
-            title={i18nKeys.QK_CANCEL}
-          />
-          <Button
-            containerStyle={styles.button}
-            disabled={!isCameraReady}
-            onPress={onTakePhoto}
-            title={i18nKeys.FACE_TAKE_PHOTO}
-          />
-        </>
-      )}
-    </View>
+  return faceData ? (
+    <ButtonPair
+      cancelText={i18nKeys.QK_RESET}
+      cancelTheme={deleteTheme}
+      loading={isSaving}
+      okText={i18nKeys.QK_SAVE}
+      onCancel={onRetakePhoto}
+      // A failure has been shown, and the picture is still there.
+      onOk={() => void save(faceData).catch(() => undefined)}
+      style={styles.row}
+    />
+  ) : (
+    <ButtonPair
+      cancelTheme={cancelTheme}
+      disabled={!isCameraReady}
+      okText={i18nKeys.FACE_TAKE_PHOTO}
+      onCancel={onCloseModal}
+      onOk={onTakePhoto}
+      style={styles.row}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 20, marginHorizontal: 10, marginVertical: 16 },
-  button: { flex: 1, height: 45 },
+  row: { gap: 20, marginHorizontal: 10, marginVertical: 16 },
 });

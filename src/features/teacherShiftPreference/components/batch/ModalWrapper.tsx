@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
-import { Button, cancelTheme } from '@/components/Button';
+import { ButtonPair, cancelTheme } from '@/components/Button';
 import { Frozen } from '@/components/Frozen';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { i18nKeys } from '@/i18n';
 
 interface ModalWrapperProps {
   visible: boolean;
@@ -43,22 +42,14 @@ export function ModalWrapper({
           {children}
         </Frozen>
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: 10 + bottom }]}>
-        <Button
-          containerStyle={styles.button}
-          disabled={isLoading}
-          onPress={onClose}
-          theme={cancelTheme}
-          title={i18nKeys.QK_CANCEL}
-        />
-        <Button
-          containerStyle={styles.button}
-          disabled={disabled}
-          loading={isLoading}
-          onPress={onOk}
-          title={i18nKeys.QK_OK}
-        />
-      </View>
+      <ButtonPair
+        cancelTheme={cancelTheme}
+        disabled={disabled}
+        loading={isLoading}
+        onCancel={onClose}
+        onOk={onOk}
+        style={[styles.buttons, { paddingBottom: 10 + bottom }]}
+      />
     </BottomSheet>
   );
 }
@@ -80,11 +71,8 @@ const styles = StyleSheet.create({
   content: { padding: 16 },
   fields: { gap: 12 },
   buttons: {
-    flexDirection: 'row',
-    gap: 16,
     paddingHorizontal: 16,
     paddingTop: 10,
     backgroundColor: colors.background.lightGrey,
   },
-  button: { flex: 1, minHeight: 44 },
 });

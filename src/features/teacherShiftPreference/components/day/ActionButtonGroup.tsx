@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Button, cancelTheme, deleteTheme } from '@/components/Button';
+import { StyleSheet } from 'react-native';
+import { ButtonPair, cancelTheme, deleteTheme } from '@/components/Button';
 import { i18nKeys } from '@/i18n';
 
 export interface DayActions {
@@ -24,48 +24,28 @@ export function ActionButtonGroup({
   handleDelete,
   onCancel,
 }: DayActions & { onCancel: () => void }) {
-  return (
-    <View style={styles.buttons}>
-      {isEdit ? (
-        <>
-          <Button
-            containerStyle={styles.button}
-            disabled={isBusy}
-            onPress={onCancel}
-            theme={cancelTheme}
-            title={i18nKeys.QK_CANCEL}
-          />
-          <Button
-            containerStyle={styles.button}
-            disabled={!isValid}
-            loading={isBusy}
-            onPress={handleSave}
-            title={i18nKeys.QK_SAVE}
-          />
-        </>
-      ) : (
-        <>
-          <Button
-            containerStyle={styles.button}
-            loading={isBusy}
-            onPress={handleDelete}
-            theme={deleteTheme}
-            title={i18nKeys.QK_DELETE}
-          />
-          <Button
-            containerStyle={styles.button}
-            disabled={isEditDisabled}
-            loading={isBusy}
-            onPress={handleChangeEditStatus}
-            title={i18nKeys.QK_EDIT}
-          />
-        </>
-      )}
-    </View>
+  return isEdit ? (
+    <ButtonPair
+      cancelTheme={cancelTheme}
+      disabled={!isValid}
+      loading={isBusy}
+      okText={i18nKeys.QK_SAVE}
+      onCancel={onCancel}
+      onOk={handleSave}
+      style={styles.buttons}
+    />
+  ) : (
+    <ButtonPair
+      cancelText={i18nKeys.QK_DELETE}
+      cancelTheme={deleteTheme}
+      disabled={isEditDisabled}
+      loading={isBusy}
+      okText={i18nKeys.QK_EDIT}
+      onCancel={handleDelete}
+      onOk={handleChangeEditStatus}
+      style={styles.buttons}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  button: { width: 120, minHeight: 44 },
-});
+const styles = StyleSheet.create({ buttons: { alignSelf: 'center', width: 256 } });

@@ -43,21 +43,23 @@ export function OverTimePicker() {
 export function LeaveReason() {
   const { isEdit, draft, change, leaveSetting } = useLeaveStateContext();
   const title = leaveSetting?.reasonTitle || i18nKeys.QK_REASON;
+  const { reason } = draft;
+  if (!isEdit) return <FieldRow isBelow={reason !== ''} label={title} value={reason} />;
   return (
     <FieldRow
       isBelow
-      required={isEdit && leaveSetting?.reasonRequired}
-      tips={isEdit ? leaveSetting?.reasonSubTitle : undefined}
+      required={leaveSetting?.reasonRequired}
+      tips={leaveSetting?.reasonSubTitle}
       label={title}
     >
       <TextArea
         accessibilityLabel={title}
         height={150}
         maxLength={MAX_REASON}
-        onChangeText={(reason) => change({ reason })}
-        placeholder={isEdit ? i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER : undefined}
-        readOnly={!isEdit}
-        value={draft.reason}
+        onChangeText={(text) => change({ reason: text })}
+        place="row"
+        placeholder={i18nKeys.TEACHER_ATTENDANCE_INPUT_PLACEHOLDER}
+        value={reason}
       />
     </FieldRow>
   );
