@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { i18nKeys } from '@/i18n';
 import { press } from '@/testing/press';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { readWheels, turn } from '../testing';
@@ -66,19 +67,20 @@ test('a dialog keeps what is turned until it is confirmed, and starts anew each 
   await renderWithApp(
     <WheelPicker
       defaultModalValue={3}
-      modalTitle="休暇"
+      modalTitle={i18nKeys.TEACHER_ATTENDANCE_LEAVE_PERIOD}
       onOk={onOk}
       options={options}
       value={null}
     />,
   );
-  await press('休暇');
+  await press('休暇区分');
   expect(readWheels()).toEqual(['欠勤']);
+  expect(screen.getByRole('adjustable', { name: '休暇区分' })).toBeOnTheScreen();
   await turn([4]);
   await press('キャンセル');
   expect(screen.queryByRole('adjustable')).toBeNull();
 
-  await press('休暇');
+  await press('休暇区分');
   expect(readWheels()).toEqual(['欠勤']);
   await turn([4, 5]);
   await press('OK');

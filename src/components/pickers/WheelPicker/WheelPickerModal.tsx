@@ -1,4 +1,5 @@
 import { useHeld } from '@/core/hooks';
+import { useTranslate } from '@/i18n';
 import { PickerModal } from '../PickerWrapper';
 import type { PickerOption, PickerValue } from '../types';
 import type { WheelProps } from './Wheel';
@@ -26,6 +27,7 @@ export function WheelPickerModal<Option extends PickerOption>({
   onCancel = () => {},
   wheelPickerCoreProps,
 }: WheelPickerModalProps<Option>) {
+  const translate = useTranslate();
   const [heldValue, setHeldValue] = useHeld(visible, value, () => value);
   const held = options.find((option) => option.value === heldValue) ?? options[0];
   return (
@@ -37,7 +39,7 @@ export function WheelPickerModal<Option extends PickerOption>({
       visible={visible}
     >
       <WheelPickerCore
-        accessibilityLabel={title}
+        accessibilityLabel={translate(title)}
         data={options}
         onValueChanged={({ item }) => setHeldValue(item.value)}
         value={held?.value}
