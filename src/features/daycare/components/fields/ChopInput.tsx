@@ -32,7 +32,6 @@ export function ChopInput({
     <RowWrapper isBelow label={label}>
       <View style={styles.signature}>
         <Input
-          accessibilityLabel={translate(label)}
           containerStyle={styles.name}
           maxLength={maxLength}
           onChangeText={(typed) =>

@@ -17,12 +17,10 @@ interface FieldProps<Value> {
 
 /** The class that the record shall name. */
 export function ClassNameInput({ value, onChangeValue, hasClassInfo }: FieldProps<string>) {
-  const translate = useTranslate();
   const label = i18nKeys.DAYCARE_DETAIL_TITLE_CLASS_NAME;
   return (
     <ClassRow label={label} note={hasClassInfo && i18nKeys.DAYCARE_CLASS_NAME_INPUT_INFO}>
       <Input
-        accessibilityLabel={translate(label)}
         containerStyle={styles.input}
         maxLength={20}
         onChangeText={onChangeValue}
@@ -35,12 +33,10 @@ export function ClassNameInput({ value, onChangeValue, hasClassInfo }: FieldProp
 
 /** The kid's number there. */
 export function ClassCodeInput({ value, onChangeValue, hasClassInfo }: FieldProps<number>) {
-  const translate = useTranslate();
   const label = i18nKeys.DAYCARE_DETAIL_TITLE_KID_CLASS_CODE;
   return (
     <ClassRow label={label} note={hasClassInfo && i18nKeys.DAYCARE_CLASS_CODE_INPUT_INFO}>
       <DigitsInput
-        accessibilityLabel={translate(label)}
         containerStyle={styles.input}
         isOptional
         keyboardType="numeric"

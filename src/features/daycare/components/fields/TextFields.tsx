@@ -128,7 +128,6 @@ function VoiceInput({
     >
       <TextArea
         ref={input}
-        accessibilityLabel={translate(label)}
         disabled={isReading}
         onChangeText={(typed) => {
           if (!isRecognizing) onChangeText(typed);

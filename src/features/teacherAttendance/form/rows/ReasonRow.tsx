@@ -1,5 +1,5 @@
 import { TextArea } from '@/components/TextArea';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { Row, type RowProps } from './Row';
 
 interface ReasonRowProps extends Omit<RowProps, 'children' | 'isBelow' | 'containerStyle'> {
@@ -9,11 +9,9 @@ interface ReasonRowProps extends Omit<RowProps, 'children' | 'isBelow' | 'contai
 }
 
 export function ReasonRow({ value, onValueChange, disabled = false, ...row }: ReasonRowProps) {
-  const translate = useTranslate();
   return (
     <Row {...row} isBelow>
       <TextArea
-        accessibilityLabel={translate(row.label)}
         height={120}
         maxLength={250}
         onChangeText={onValueChange}

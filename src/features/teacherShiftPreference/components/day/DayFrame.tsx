@@ -5,7 +5,7 @@ import { FieldGroup } from '@/components/Card';
 import { Frozen } from '@/components/Frozen';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { colors, column, font } from '@/components/tokens';
+import { colors, column } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { getFormattedDate } from '../../rules';
@@ -36,7 +36,7 @@ export function DayFrame({ title, choice, actions, isSaving, children }: DayFram
   return (
     <>
       <View style={styles.titleBar}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" variant="title">
           {getFormattedDate(monthDate, translate)}
         </Text>
         <Icon
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: 16,
   },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   scroll: { flex: 1, backgroundColor: colors.background.secondary },
   content: { padding: 12 },
   fields: { gap: 12 },

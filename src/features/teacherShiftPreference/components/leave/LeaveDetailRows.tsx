@@ -53,7 +53,6 @@ export function LeaveReason() {
       label={title}
     >
       <TextArea
-        accessibilityLabel={title}
         height={150}
         maxLength={MAX_REASON}
         onChangeText={(text) => change({ reason: text })}

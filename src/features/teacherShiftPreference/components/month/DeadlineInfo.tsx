@@ -17,9 +17,7 @@ export function DeadlineInfo() {
   const label = translate(i18nKeys.TEACHER_PREFERENCE_DEADLINE_OVERTIME);
   return (
     <View style={styles.texts}>
-      <Text style={styles.date}>
-        {`${label}：${deadline.getMonth() + 1}月${deadline.getDate()}日`}
-      </Text>
+      <Text variant="title">{`${label}：${deadline.getMonth() + 1}月${deadline.getDate()}日`}</Text>
       {!!shiftPreferenceDeadlineDescription && (
         <Text style={styles.description}>{shiftPreferenceDeadlineDescription}</Text>
       )}
@@ -30,6 +28,5 @@ export function DeadlineInfo() {
 const styles = StyleSheet.create({
   place: { height: 70 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
-  date: { fontSize: font.size.l, fontWeight: font.weight.bold },
   description: { color: colors.text.third, lineHeight: font.size.m * 1.6 },
 });
