@@ -100,15 +100,16 @@ test('an impatient press does not begin anew what has just closed its screen', a
   expect(carriedOut).toBe(1);
 });
 
-test('whoever has left the screen is told that the work was not done, unless nobody is signed in', async () => {
+test.each([
+  { what: 'that the work was not done', text: '切れました。' },
+  { what: 'nothing of what was only read', options: { isReading: true } },
+  { what: 'nothing once nobody is signed in', isSignedOut: true },
+])('whoever has left the screen is told $what', async ({ text, options, isSignedOut }) => {
   await signIn();
-  for (const text of ['切れました。', undefined]) {
-    const { press, leave, answer } = await showNotices();
-    await press();
-    await leave();
-    if (!text) store.dispatch(authSlice.actions.clear());
-    await answer(new Error('切れました。'));
-    expect(device.alert.current()?.message).toBe(text);
-    if (text) device.alert.press('OK');
-  }
+  const { press, leave, answer } = await showNotices(options);
+  await press();
+  await leave();
+  if (isSignedOut) store.dispatch(authSlice.actions.clear());
+  await answer(new Error('切れました。'));
+  expect(device.alert.current()?.message).toBe(text);
 });

@@ -32,7 +32,7 @@ export const useCheckPunchExist = (onSuccess: (rows: PunchExistRow[], press: Pun
   useMutation(
     ({ punchType, kids }: PunchPress) =>
       checkPunchExistAsync({ kidIdList: kids.map(({ id }) => id), punchType }),
-    { onSuccess },
+    { isReading: true, onSuccess },
   );
 
 interface Punch {
@@ -100,6 +100,7 @@ interface Credentials {
 
 export const useCheckTeacher = (onChecked: (isTeacher: boolean) => void) =>
   useMutation(({ email, password }: Credentials) => checkTeacherAsync(email, password), {
+    isReading: true,
     onSuccess: onChecked,
   });
 

@@ -13,7 +13,7 @@ async function recognize(faces: DetectedFace[]): Promise<RecognizedTeacher | nul
 }
 
 /** Tells whose face is among those; rejects after its user has been told of a failure. */
-export const useFaceDetect = () => useMutation(recognize).mutateAsync;
+export const useFaceDetect = () => useMutation(recognize, { isReading: true }).mutateAsync;
 
 export const useRegistryFace = (teacherId: number) =>
   useMutation(({ imageBuffer }: { imageBuffer: Uint8Array }) =>

@@ -9,6 +9,7 @@ export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) 
   return useMutation(
     getQrCodeForTeacher,
     {
+      isReading: true,
       onSuccess(qrCode) {
         setHasFailed(false);
         onSuccess(qrCode);
