@@ -49,8 +49,7 @@ export function CommentDetail() {
   const reply = useTextEditor(stored.reply);
   const memo = useTextEditor(stored.memo);
   const isEditing = reply.isEditing || memo.isEditing;
-  const [isFirstAnswer, setIsFirstAnswer] = useState(false);
-  const isAnsweredByOther = reply.isEditing && isFirstAnswer && hasResponsed;
+  const isAnsweredByOther = reply.isEditing && reply.opened !== stored.reply;
   const mayChange = permissionManage || comment?.response?.teacherId === ctxTeacherId;
 
   const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
@@ -71,10 +70,6 @@ export function CommentDetail() {
   const isTold = replySave.hasFailed || memoSave.hasFailed;
   useTellWhenMissing(query.isSuccess && !comment && !isTold);
 
-  function openReply() {
-    setIsFirstAnswer(!hasResponsed);
-    reply.open();
-  }
   function sendReply() {
     if (!hasResponsed || mayChange)
       confirmResponse(reply.trimmed, hasResponsed, replySave.changeResponse);
@@ -129,7 +124,7 @@ export function CommentDetail() {
           {/* What is being written stays, also when the comment is gone. */}
           {(comment || reply.isEditing) && (
             <ResponseItem
-              editor={{ ...reply, open: openReply }}
+              editor={reply}
               isAnswered={hasResponsed}
               isLoading={isFetching}
               isSaving={replySave.isSaving}

@@ -37,7 +37,7 @@ export function useUpsertNotice(noticeId?: number) {
   const record = notice ? toNoticeForm(notice) : createNoticeForm(today);
   const { draft, changes, change } = useDraft(record, {
     title: i18nKeys.QK_NOTICE,
-    asks: isFetching || isSaving ? false : 'always',
+    asks: 'always',
   });
   const complete = (it: NoticeForm) => ({ ...it, labelIds: keepSelectable(it.labelIds) });
   const form = complete(draft);

@@ -6,7 +6,7 @@ import { createTaskForm, toForwardForm, toTaskForm } from './taskForm';
 import { useRelatedItem } from './useRelatedItem';
 
 /** The form of a task, with what the editor was opened with below what is typed. */
-export function useTaskForm(canLeave: boolean) {
+export function useTaskForm() {
   const { taskId, forward, fromRelatedInfo } = useRouteParams<'taskUpsert'>();
   const translate = useTranslate();
   const { data: task, isFetching } = useTask(taskId);
@@ -19,7 +19,7 @@ export function useTaskForm(canLeave: boolean) {
   }
   const { draft: form, change } = useDraft(getRecord(), {
     title: i18nKeys.QK_TASK,
-    asks: canLeave && !isFetching && 'always',
+    asks: 'always',
   });
   return { form, change, task, isFetching };
 }

@@ -38,10 +38,7 @@ export function TaskReply() {
     content: getCompactContent(reply?.ReplyContent),
     attachments: reply?.ReplyAttachments ?? [],
   };
-  const { draft, change } = useDraft(record, {
-    title: i18nKeys.QK_TASK,
-    asks: !isBusy && !isSaving && 'always',
-  });
+  const { draft, change } = useDraft(record, { title: i18nKeys.QK_TASK, asks: 'always' });
   const { content, attachments } = draft;
   const files = useTaskAttachments({
     attachments,

@@ -30,16 +30,15 @@ export function TaskUpsert() {
   const teams = useTeacherTeamListQuery();
   const { isLoading: isTeacherLoading } = useTeacherQuery();
   const isSaving = save.isLoading || recall.isLoading;
-  const isLoading = isTeacherLoading || staff.isLoading;
 
-  const { form, change, task, isFetching } = useTaskForm(!isSaving && !isLoading);
+  const { form, change, task, isFetching } = useTaskForm();
   const { attachments } = form;
   const files = useTaskAttachments({
     attachments,
     setAttachments: (edit) => change((newest) => ({ attachments: edit(newest.attachments) })),
   });
   const confirmSave = useConfirmSave(i18nKeys.QK_TASK, attachments);
-  const isBusy = isFetching || isLoading;
+  const isBusy = isFetching || isTeacherLoading || staff.isLoading;
   // Whoever has joined since the last time must not be left out.
   const isWaiting = staff.isFetching || teams.isFetching;
 
