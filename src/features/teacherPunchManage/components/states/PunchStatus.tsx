@@ -51,12 +51,14 @@ export function PunchStatus({ type, teacherNames }: PunchStatusProps) {
         <Text style={[styles.title, { color }]}>{title}</Text>
       </View>
       <Text style={[styles.names, wholeNames]}>
-        {teacherNames.join(UNICODE_CODE_POINT.JP_COMMA)}
+        {teacherNames.map(keepWhole).join(UNICODE_CODE_POINT.JP_COMMA)}
       </Text>
     </View>
   );
 }
 
+/** The first name stays on the line of the family name. */
+const keepWhole = (name: string) => name.replaceAll(' ', '\u00A0');
 const wholeNames: WebStyle = { wordBreak: 'keep-all', overflowWrap: 'anywhere' };
 
 const styles = StyleSheet.create({
