@@ -1,4 +1,4 @@
-import { layChanges } from './changes';
+import { layChanges, layEntries } from './changes';
 
 test('two people who change one record keep both changes', () => {
   const opened = { title: '遠足', note: '', kids: [1, 2], place: '公園' };
@@ -10,4 +10,14 @@ test('two people who change one record keep both changes', () => {
     kids: [1, 2, 3],
     place: undefined,
   });
+});
+
+test('two people who change one list keep both changes, and the order of the later one', () => {
+  const getKey = (photo: string) => photo;
+  const lists = [
+    ['b', 'c', 'x'],
+    ['a', 'b', 'c'],
+    ['c', 'a', 'y'],
+  ] as const;
+  expect(layEntries(...lists, getKey)).toEqual(['c', 'y', 'x']);
 });

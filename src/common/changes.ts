@@ -18,3 +18,20 @@ export const layChanges = <Value extends object>(
   before: Value,
   after: Value,
 ): Value => ({ ...newest, ...getChanges(before, after) });
+
+/**
+ * The same for a list whose entries have keys: what was added or removed here, and what others have added or
+ * removed meanwhile.
+ */
+export function layEntries<Entry>(
+  newest: readonly Entry[],
+  before: readonly Entry[],
+  after: readonly Entry[],
+  getKey: (entry: Entry) => unknown,
+): Entry[] {
+  const [stored, opened, wanted] = [newest, before, after].map((list) => new Set(list.map(getKey)));
+  return [
+    ...after.filter((entry) => stored?.has(getKey(entry)) || !opened?.has(getKey(entry))),
+    ...newest.filter((entry) => !opened?.has(getKey(entry)) && !wanted?.has(getKey(entry))),
+  ];
+}

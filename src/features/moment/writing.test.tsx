@@ -255,10 +255,11 @@ test('two who change one draft keep both changes', async () => {
   const draft = momentWith('あとで文章を足します');
   const { opened } = await openAs('principal', <MomentUpsert />, { draftId: draft.id });
   await press('削除 1');
-  draft.remark = '同僚の文章';
+  // A photo that must not be shown stays away.
+  Object.assign(draft, { remark: '同僚の文章', images: draft.images.slice(0, -1) });
+  const images = draft.images.slice(1).map(({ id }) => expect.objectContaining({ id }));
   await press('下書きの保存');
   await waitFor(() => expect(opened).toHaveLength(1));
-  const images = draft.images.slice(1).map(({ id }) => expect.objectContaining({ id }));
   expect(bodies(POST)).toMatchObject([{ id: draft.id, remark: '同僚の文章', images }]);
 });
 

@@ -131,12 +131,17 @@ test('two people who change one draft keep both changes', async () => {
   const draft = noticeWith('身体測定の結果');
   await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });
   await fireEvent.changeText(getTitle(), '測定の結果');
+  documents.next([{ path: 'file:///a.pdf', name: 'a.pdf', size: 7 }]);
+  await press('添付ファイル');
+  await screen.findByRole('button', { name: /^a\.pdf\(100\.00%\)/ });
+  const attachments = [{ fileName: 'b.pdf', url: 'https://files.example/b.pdf', size: 7 }];
   const contentList = [{ type: 'text' as const, content: '同僚の本文' }];
   const sendTime = '2026-07-01T00:00:00.000Z';
-  Object.assign(draft, { contentList, importance: 1, isAuto: true, sendTime });
+  Object.assign(draft, { contentList, importance: 1, isAuto: true, sendTime, attachments });
   await press('下書きの保存');
   await waitFor(() => expect(draft.title).toBe('測定の結果'));
   expect(draft).toMatchObject({ contentList, importance: 1, isAuto: true, sendTime });
+  expect(draft.attachments).toMatchObject([{ fileName: 'a.pdf' }, { fileName: 'b.pdf' }]);
 
   // What goes out goes out when its sender has said.
   await screen.unmount();

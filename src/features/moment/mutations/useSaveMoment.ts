@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { layEntries } from '@/common/changes';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { demand, Refusal } from '@/core/http';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
@@ -44,7 +45,8 @@ interface MomentSave {
   /** Of the draft that is edited. */
   id?: string;
   form: MomentForm;
-  /** What was changed here: a colleague may have changed the rest of the draft. */
+  /** The form before it was changed, and what was changed in it: a colleague may work on the same draft. */
+  opened: MomentForm;
   changes: Partial<MomentForm>;
   isDraft: boolean;
   quality: VideoQuality;
@@ -60,6 +62,16 @@ async function readNewest(id: string): Promise<MomentForm> {
   if (!newest) throw new Refusal({ msgKey: 'DRAFR_BE_DELETEED' });
   if (!newest.isDraft) throw new Refusal({ msgKey: 'DRAFT_BE_SENDED' });
   return toMomentForm(newest);
+}
+
+/** What was changed here over the newest state of the draft; a photo that a colleague has taken out stays away. */
+function renew(newest: MomentForm, { opened, form, changes }: MomentSave): MomentForm {
+  const hasVideo = [newest, form].some(({ media }) => media.videos.length > 0);
+  if (!changes.media || hasVideo) return { ...newest, ...changes };
+  const images = layEntries(newest.media.images, opened.media.images, form.media.images, (image) =>
+    isQKCloudImage(image) ? image.id : image,
+  );
+  return { ...newest, ...changes, media: { images, videos: [] } };
 }
 
 interface SaveOptions {
@@ -125,9 +137,10 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   }
 
   /** Gives whether the moment was posted: the user may have stopped it on the way. */
-  async function save({ id, isDraft, quality, ...typed }: MomentSave): Promise<boolean> {
+  async function save(typed: MomentSave): Promise<boolean> {
     demand(teacher !== undefined && institution !== null);
-    const form = id ? { ...(await readNewest(id)), ...typed.changes } : typed.form;
+    const { id, isDraft, quality } = typed;
+    const form = id ? renew(await readNewest(id), typed) : typed.form;
     checkStorage(form.media, quality);
     try {
       const images = await storeImages(form.media);

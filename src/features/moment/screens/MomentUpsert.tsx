@@ -45,11 +45,12 @@ export function MomentUpsert() {
     getReceivingKids: kids.getReceivingKids,
     onDraftGone: stored.forget,
   });
+  const opened = stored.draft ? toMomentForm(stored.draft) : createMomentForm(media);
   const {
     draft: form,
     changes,
     change,
-  } = useDraft(stored.draft ? toMomentForm(stored.draft) : createMomentForm(media), {
+  } = useDraft(opened, {
     title: i18nKeys.QK_MOMENT,
     asks: isSaving ? false : 'always',
   });
@@ -63,7 +64,7 @@ export function MomentUpsert() {
     const isForNobody = kids.getReceivingKids(form.receivers).length === 0;
     const mistake = findSurplus(form.media) ?? (isForNobody ? i18nKeys.QK_NO_CLASS_KID : undefined);
     if (!mistake) {
-      save({ id: stored.id, form, changes, isDraft, quality });
+      save({ id: stored.id, form, opened, changes, isDraft, quality });
       return;
     }
     // Perhaps they only could not be loaded.

@@ -1,3 +1,4 @@
+import { layEntries } from '@/common/changes';
 import { useAlert, useConfirm, useTellWhenMissing } from '@/components/alerts';
 import { useDraft } from '@/components/form';
 import { useToday } from '@/core/hooks';
@@ -7,6 +8,7 @@ import { useInvalidateNotice, useSaveNotice } from '../mutations';
 import { useCanSelectLabels } from '../noticeLabels';
 import { getEditRefusal } from '../noticeState';
 import { useNoticeDetail } from '../queries';
+import type { NoticeRecord } from '../types';
 import { buildNotice, findMistake } from './buildNotice';
 import { createNoticeForm, type NoticeForm, toNoticeForm } from './noticeForm';
 import { isLost } from './storedNotice';
@@ -80,11 +82,17 @@ export function useUpsertNotice(noticeId?: number) {
     // It goes out when the teacher has said, whatever a colleague has set meanwhile.
     const { isAuto, sendTime } = form;
     const time = isSaveAsDraft ? {} : { isAuto, sendTime };
-    const send = () =>
-      save.mutate({
-        notice: written,
-        renew: (newest) => build(complete({ ...toNoticeForm(newest), ...changes, ...time })),
-      });
+    function renew(newest: NoticeRecord) {
+      const stored = toNoticeForm(newest);
+      const attachments = layEntries(
+        stored.attachments,
+        record.attachments,
+        form.attachments,
+        ({ url, blobName }) => url || blobName,
+      );
+      return build(complete({ ...stored, ...changes, ...time, attachments }));
+    }
+    const send = () => save.mutate({ notice: written, renew });
     if (isSaveAsDraft) send();
     else confirm(send);
   }
