@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
   above: { marginBottom: 12 },
   // The last row brings the rest.
   rows: { paddingBottom: 4 },
-  // The rows bring the rest of their margins.
-  columns: { flex: 1, flexDirection: 'row', gap: 4, paddingRight: 4 },
+  // The rows bring their own margins.
+  columns: { flex: 1, flexDirection: 'row' },
   head: { flexGrow: 0, flexShrink: 0, marginLeft: MARGIN },
   headContent: { paddingTop: MARGIN },
   beside: { borderRadius: 10, overflow: 'hidden' },
