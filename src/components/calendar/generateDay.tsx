@@ -59,6 +59,7 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
     const translate = useTranslate();
     const { date, data, disabled, isToday } = dayInfo;
     const holidayLook = getHolidayLook(dayInfo);
+    const isOnCircle = isToday || isSelected;
     const isOutside = mode === 'month' && !dayInfo.isCurrentMonth;
     const answer = (handle: (day: Date) => void) => () => {
       if (disabled) alert({ message: i18nKeys.QK_DATE_SELECT_OVERFLOW });
@@ -82,7 +83,7 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
         <Text
           style={[
             styles.number,
-            hasMarks && styles.aboveMark,
+            hasMarks && (data || !isOnCircle) && styles.aboveMark,
             isToday && styles.onCircle,
             !isToday && isOutside && styles.outside,
             !isToday && disabled && styles.disabled,
