@@ -53,3 +53,10 @@ export function datetimeCompare(
 ): number {
   return Math.sign(startOfUnit(a, accuracy) - startOfUnit(b, accuracy)) || 0;
 }
+
+/** How far the clocks of the device and the service may differ. */
+const CLOCK_TOLERANCE = 10 * TIME.MINUTE_MS;
+
+/** Whether the service may have stored something since a moment of the device. */
+export const isStoredSince = (storedAt: DateLike, since: number) =>
+  toDate(storedAt).getTime() >= since - CLOCK_TOLERANCE;

@@ -1,20 +1,14 @@
 import { useRef } from 'react';
-import { layEntries } from '@/common/changes';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { demand, Refusal } from '@/core/http';
 import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
 import { useStorageUsageQuery } from '@/features/fileBox';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getMomentById, upsertMoment } from '../api';
+import { upsertMoment } from '../api';
 import { buildMoment } from '../editor/buildMoment';
 import { findStorageProblem } from '../editor/findStorageProblem';
-import {
-  type MomentForm,
-  type MomentMedia,
-  type MomentReceivers,
-  toMomentForm,
-} from '../editor/momentForm';
+import type { MomentMedia, MomentReceivers } from '../editor/momentForm';
 import {
   convertQKCloudImageToMomentImage,
   convertQKCloudVideoToMomentVideo,
@@ -27,6 +21,7 @@ import { TransferStop, useTransferDialog } from '../transfer/useTransferDialog';
 import type { MomentReceiverKid, NewMoment, VideoQuality } from '../types';
 import { useShowMomentList } from '../useShowMomentList';
 import { SaveStop } from './SaveStop';
+import { type Edit, hasArrived, renewDraft } from './storedMoment';
 import { useAddLocalImagesToQKCloud } from './useAddLocalImagesToQKCloud';
 import { useAddLocalVideoToQKCloud } from './useAddLocalVideoToQKCloud';
 
@@ -41,13 +36,9 @@ const refusals: Record<string, string> = {
 const isDraftGone = (error: Error) =>
   error instanceof Refusal && error.msgKey !== undefined && error.msgKey in refusals;
 
-interface MomentSave {
+interface MomentSave extends Edit {
   /** Of the draft that is edited. */
   id?: string;
-  form: MomentForm;
-  /** The form before it was changed, and what was changed in it: a colleague may work on the same draft. */
-  opened: MomentForm;
-  changes: Partial<MomentForm>;
   isDraft: boolean;
   quality: VideoQuality;
 }
@@ -56,23 +47,6 @@ const pickLocalImages = ({ images }: MomentMedia) =>
   images.flatMap((image) => (isQKCloudImage(image) ? [] : image));
 const pickLocalVideos = ({ videos }: MomentMedia) =>
   videos.flatMap((video) => (isQKCloudVideo(video) ? [] : video));
-
-async function readNewest(id: string): Promise<MomentForm> {
-  const newest = await getMomentById(id);
-  if (!newest) throw new Refusal({ msgKey: 'DRAFR_BE_DELETEED' });
-  if (!newest.isDraft) throw new Refusal({ msgKey: 'DRAFT_BE_SENDED' });
-  return toMomentForm(newest);
-}
-
-/** What was changed here over the newest state of the draft; a photo that a colleague has taken out stays away. */
-function renew(newest: MomentForm, { opened, form, changes }: MomentSave): MomentForm {
-  const hasVideo = [newest, form].some(({ media }) => media.videos.length > 0);
-  if (!changes.media || hasVideo) return { ...newest, ...changes };
-  const images = layEntries(newest.media.images, opened.media.images, form.media.images, (image) =>
-    isQKCloudImage(image) ? image.id : image,
-  );
-  return { ...newest, ...changes, media: { images, videos: [] } };
-}
 
 interface SaveOptions {
   /** Below the editor stands the page of the draft. */
@@ -93,6 +67,7 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   const localVideo = useAddLocalVideoToQKCloud(transfer.run);
   const showMomentList = useShowMomentList();
   const mayBeSent = useRef(false);
+  const unansweredSince = useRef<number>(undefined);
 
   function checkStorage(media: MomentMedia, quality: VideoQuality) {
     const files = [
@@ -127,11 +102,17 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   }
 
   async function post(moment: NewMoment) {
+    const since = unansweredSince.current;
+    if (!moment.id && since && (await hasArrived(moment, since))) return;
+    const start = Date.now();
     try {
       await upsertMoment(moment);
     } catch (error) {
       // The answer was lost: what has gone out must not look as if it had not.
-      if (!moment.isDraft && !(error instanceof Refusal)) mayBeSent.current = true;
+      if (!(error instanceof Refusal)) {
+        unansweredSince.current ??= start;
+        if (!moment.isDraft) mayBeSent.current = true;
+      }
       throw error;
     }
   }
@@ -140,7 +121,7 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   async function save(typed: MomentSave): Promise<boolean> {
     demand(teacher !== undefined && institution !== null);
     const { id, isDraft, quality } = typed;
-    const form = id ? renew(await readNewest(id), typed) : typed.form;
+    const form = id ? await renewDraft(id, typed) : typed.form;
     checkStorage(form.media, quality);
     try {
       const images = await storeImages(form.media);

@@ -1,3 +1,4 @@
+import { isStoredSince } from '@/common/dates';
 import { isSame } from '@/common/isSame';
 import { Refusal } from '@/core/http';
 import { i18nKeys } from '@/i18n';
@@ -25,16 +26,13 @@ export async function readNewest(id: number): Promise<NoticeRecord> {
   return newest;
 }
 
-/** How far the clocks of the device and the service may differ. */
-const CLOCK_TOLERANCE = 10 * 60_000;
-
 /** Whether the new notice has been taken since then, though no answer came: families must not get it twice. */
 export async function hasArrived(notice: NewNotice, since: number): Promise<boolean> {
   const { status, title, content, receiverStudent } = notice;
   const sort = { property: 'createTime', value: 'desc' } as const;
   const [newest] = await list({ status, keyword: title, sort }, { pageNum: 0, pageSize: 1 });
   const stored = newest && (await getDetail(newest.id));
-  if (!stored || new Date(stored.createTime).getTime() < since - CLOCK_TOLERANCE) return false;
+  if (!stored || !isStoredSince(stored.createTime, since)) return false;
   const toIds = (kids: readonly { kidId: number }[]) => kids.map(({ kidId }) => kidId);
   return isSame(
     { title: stored.title, content: stored.content, kids: toIds(stored.receiverStudent) },
