@@ -86,17 +86,12 @@ export function useSignUp() {
   const registration = useMutation(register, {
     onSuccess: (next, { email }) => replaceScreen(next, { email }),
   });
-  // Its own failure is not told: nothing has been sent, and the button is there for another press.
-  const addressCheck = useMutation(
-    ({ email }: SignUpForm) => checkEmail(email),
-    {
-      onSuccess(isTaken, form) {
-        if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
-        else registration.mutate(form);
-      },
+  const addressCheck = useMutation(({ email }: SignUpForm) => checkEmail(email), {
+    onSuccess(isTaken, form) {
+      if (isTaken) alert({ message: i18nKeys.EMAIL_EXISTS });
+      else registration.mutate(form);
     },
-    false,
-  );
+  });
   return {
     signUp: addressCheck.mutate,
     isLoading: addressCheck.isLoading || registration.isLoading,

@@ -65,11 +65,10 @@ test('an address that was taken meanwhile leads to the mail for it', async () =>
   await openSignedOut();
   await fillSignUp('midori@hidamari.example');
   await accept();
-  // Without an answer about the address nothing happens, and the button can be pressed again.
+  // Without an answer about the address nothing is sent, and the button can be pressed again.
   nursery.failures.next('GET /auth/checkemail', { cut: true });
   await findAndPress('登録');
-  await settle();
-  expect(window.device.alert.current()).toBeUndefined();
+  await answerAlert('ネットワーク');
   expect(nursery.requests('POST /auth/signupemail')).toEqual([]);
 
   nursery.failures.next('POST /auth/signupemail', { status: 400, body: { err: 'EMAIL_EXIST' } });
