@@ -159,7 +159,9 @@ test('saving copies what comes from the file box, and files there what comes fro
   });
   expect(menu).toMatchObject({ FileName: '年間行事予定表.xlsx', Url: copyOf('menu.xlsx') });
   expect(empty).toEqual({ FileName: 'empty.txt', Url: copyOf('.txt'), size: 0, version: 2 });
-  expect(nursery.requests(FILE).at(-1)?.body).toEqual({
+  // The first save had filed it already.
+  expect(nursery.requests(FILE)).toHaveLength(1);
+  expect(nursery.requests(FILE)[0]?.body).toEqual({
     systemType: 'task',
     remark: '「業務ボード」',
     teacherName: '小山 千鶴',

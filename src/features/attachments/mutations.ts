@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
 import { deepCopy } from '@/common/collections';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
@@ -23,6 +24,8 @@ export function useMixinAttachments({ module }: MixinOptions) {
   const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const isTask = module === AzureStorageModule.task;
+  /** In the file box since a save that has failed. */
+  const filed = useRef(new Set<string>());
 
   function getRemark(title?: string) {
     const feature = translate(isTask ? i18nKeys.QK_TASK : i18nKeys.QK_NOTICE);
@@ -35,6 +38,19 @@ export function useMixinAttachments({ module }: MixinOptions) {
     if (isTask) return { Url: url };
     const { containerName, blobName } = parseBlobUrl(url);
     return { url, containerName, blobName };
+  }
+
+  async function fileUploads(uploads: readonly EditedAttachment[], title?: string) {
+    const files = uploads
+      .map((upload) => ({ name: getName(upload), url: getUrl(upload), size: Number(upload.size) }))
+      .filter(({ url }) => !filed.current.has(url));
+    await batchAddToSystem({
+      systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
+      remark: getRemark(title),
+      teacherName: teacher?.name ?? '',
+      files,
+    });
+    for (const { url } of files) filed.current.add(url);
   }
 
   /**
@@ -57,16 +73,7 @@ export function useMixinAttachments({ module }: MixinOptions) {
 
     const [copies] = await Promise.all([
       batchCopyBlobToModule(picks.map(getUrl), module),
-      batchAddToSystem({
-        systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
-        remark: getRemark(title),
-        teacherName: teacher?.name ?? '',
-        files: uploads.map((upload) => ({
-          name: getName(upload),
-          url: getUrl(upload),
-          size: Number(upload.size),
-        })),
-      }),
+      fileUploads(uploads, title),
     ]);
     // The service answers in the order of the picks, which are not all of the attachments.
     picks.forEach((pick, index) => {
