@@ -1,5 +1,5 @@
 import { logBizStart, Module, Operation } from '@/common/bizLog';
-import { dateFormat, getDateEnd, getDateStart } from '@/common/dates';
+import { dateFormat, getDateEnd, getDateStart, getDateStr } from '@/common/dates';
 import { useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
@@ -9,6 +9,7 @@ import {
   type ClassRecord,
   delClassRecord,
   getRecord,
+  getRecordList,
   isRepeat,
   updateClassRecord,
   updateConfirmInfo,
@@ -49,6 +50,18 @@ interface Change {
   changes: RecordDraft;
 }
 
+/** The record of the class and day, if it was written here and only its answer was lost. */
+async function findOwn({ classId, recordDate, creator, createdDate }: ClassRecord) {
+  const begun = Date.parse(createdDate ?? '');
+  const day = getDateStr(recordDate);
+  const records = await getRecordList({ classIds: [classId], startDate: day, endDate: day });
+  return records.find(
+    (other) =>
+      // The service may keep whole seconds.
+      other.creator === creator && Math.abs(Date.parse(other.createdDate ?? '') - begun) < 1000,
+  );
+}
+
 /** Writes the record of a class and day, unless somebody else has done so meanwhile. */
 export function useSaveRecord() {
   const translate = useTranslate();
@@ -61,14 +74,16 @@ export function useSaveRecord() {
       startDate: getDateStart(recordDate).toISOString(),
       endDate: getDateEnd(recordDate).toISOString(),
     });
-    if (found.isRepeat) {
+    const own = found.isRepeat ? await findOwn(record) : undefined;
+    if (found.isRepeat && !own) {
       const text = translate(i18nKeys.CLASS_RECORD_ADD_REPEAT_ALERT);
       const day = dateFormat(recordDate, 'yyyy/M/d');
       throw new RecordExists(text.replace('%1', () => className).replace('%2', day));
     }
     // The attendance may have been corrected since the writing began.
     const kidAttendDetails = await getDayAttendance(classId, recordDate);
-    await addClassRecord(toRequest({ ...record, kidAttendDetails }, changes));
+    const request = toRequest({ ...record, kidAttendDetails }, changes);
+    await (own ? updateClassRecord({ ...own, ...request }) : addClassRecord(request));
   }
   const { mutate, isLoading, error, variables } = useMutation(save, {
     log: ({ record }) => getLogEntry(Operation.add, record),

@@ -125,6 +125,21 @@ test('nothing is written about a class that did not load, until it has', async (
   expect(bodies(ADD)).toMatchObject([written, written]);
 });
 
+test('a new record whose answer was lost can be saved once more', async () => {
+  await openNew();
+  await type('今日の活動', '虫探し');
+  nursery.failures.next(ADD, { cut: true, done: true });
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await type('今日の活動', '虫探しと砂遊び');
+  await press('保存');
+  await settle();
+  const written = nursery.data.classRecords.filter(
+    ({ classId, recordDate }) => classId === rabbit && recordDate === day,
+  );
+  expect(written.map(({ item1 }) => item1)).toEqual(['虫探しと砂遊び']);
+});
+
 test('a failed save takes away neither what was typed nor what a colleague has done since', async () => {
   const record = nursery.data.classRecords.find(({ classId }) => classId === rabbit);
   if (!record) throw new Error('The class has no record.');
