@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { Text } from '@/components/Text';
+import { useQuery } from '@/core/query';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { Loaded } from './Loaded';
 
@@ -25,4 +27,19 @@ test('a record stays in sight whatever becomes of its reload, and a missing one 
     expect(screen.getByText('花子')).toBeVisible();
     expect(reload() !== null).toBe(state === failed);
   }
+});
+
+test('what fails beside a failure that the screen tells already raises no dialog', async () => {
+  function Screen() {
+    const fail = (delay: number) => async () => {
+      await sleep(delay);
+      throw new Error('QK_NETWORK_ERROR');
+    };
+    useQuery(['badge'], fail(80));
+    return <Loaded query={useQuery(['names'], fail(0))}>{() => null}</Loaded>;
+  }
+  await renderWithApp(<Screen />);
+  await act(() => sleep(300));
+  expect(screen.getByText('ネットワークに接続していません。')).toBeVisible();
+  expect(window.device.alert.current()).toBeUndefined();
 });
