@@ -6,4 +6,4 @@ export type { AttachmentRecord, TaskAttachment } from './types';
 export { useAttachmentEditing } from './useAttachmentEditing';
 export { useConfirmSave } from './useConfirmSave';
 export { useMixinAttachments } from './mutations';
-export { convertTaskAttachmentToVersion2, useTaskAttachments } from './useTaskAttachments';
+export { useTaskAttachments } from './useTaskAttachments';

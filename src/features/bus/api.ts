@@ -11,8 +11,6 @@ import type {
   ToukouennItem,
 } from './types';
 
-export { getKidBuses } from '@/core/records/buses';
-
 const teaching = service('teaching');
 const teachingV2 = service('teachingV2');
 

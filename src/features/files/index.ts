@@ -1,7 +1,6 @@
 export * from './fileTypes';
 export { HtmlView, type HtmlViewProps } from './html/HtmlView';
 export { FileSelector } from './picking/FileSelector';
-export { convertFileObjByImageOrVideo, useSelectPhoto, useTakePhoto } from './picking/photos';
 export type {
   FileAction,
   FileOption,
@@ -24,16 +23,10 @@ export {
 } from './selected/validateAppendFiles';
 export {
   getTransferVideoUploadInfo,
-  getUploadPrepareInfo,
   type TransferVideoUploadInfo,
   type UploadPrepareInfo,
 } from './storage/access';
-export {
-  deleteByUrls,
-  getAttachmentRedirectUrl,
-  openByAttachment,
-  openByUrl,
-} from './storage/opening';
+export { deleteByUrls, getAttachmentRedirectUrl, openByAttachment } from './storage/opening';
 export { putBlob, uploadFile, uploadFiles, type UploadFilesOptions } from './storage/uploadFiles';
 export type * from './types';
 export { useOpenFile } from './useOpenFile';

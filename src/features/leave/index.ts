@@ -1,3 +1,2 @@
-export { getDayRange, isMultiDay } from './leaveTexts';
-export { useInvalidateLeave } from './mutations';
+export { isMultiDay } from './leaveTexts';
 export { useGetReasonTextById } from './reasons';

@@ -8,7 +8,6 @@ export type * from './types';
 export {
   getBizLogCoreContentForTeacherApply,
   getLeaveTypeName,
-  RemainHoliday,
   useConfirmSaveApply,
 } from './saving';
 export { KindCapsules, useBuildCoreInfo } from './shared';

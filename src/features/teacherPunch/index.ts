@@ -1,4 +1,3 @@
-export { getOneDayTeacherPunch, getTeacherMonthlyPunchList } from './api';
 export { Background } from './components/Background';
 export { PunchLocation } from './components/location/PunchLocation';
 export { PunchSubmit } from './components/panel/PunchSubmit';

@@ -24,6 +24,10 @@ export const editTeacherApply = ({ id, input }: { id: number; input: TeacherAppl
 
 export const deleteTeacherApply = (id: number) => teacher.delete(`teacher-apply/zt/${id}`, once);
 
+/**
+ * Whatever its approvers have done. No screen offers it.
+ * @public
+ */
 export const forceDeleteTeacherApply = (id: number) =>
   teacher.delete(`teacher-apply/zt/force/${id}`, once);
 
