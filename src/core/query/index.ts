@@ -22,6 +22,7 @@ export type { PagedData, QueryOptions } from './types';
 export { useInfiniteQuery } from './useInfiniteQuery';
 export { type MutationOptions, useMutation } from './useMutation';
 export { useOnNetStateChange } from './useOnNetStateChange';
+export { useSendOnce } from './useSendOnce';
 export { fetchReadable, useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
 export { useQueryFocusAndOnlineCheckInit } from './useQueryFocusAndOnlineCheckInit';
 export { useWrappedOptions } from './useWrappedOptions';

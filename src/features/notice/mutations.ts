@@ -1,7 +1,5 @@
-import { useRef } from 'react';
 import { Module, Operation } from '@/common/bizLog';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
-import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
   endsAsBegun,
@@ -9,6 +7,7 @@ import {
   outcomeUnder,
   useMutation,
   useQueryClient,
+  useSendOnce,
 } from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
 import { type PickedFile, uploadFiles } from '@/features/files';
@@ -61,17 +60,11 @@ export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
   const showList = useShowNoticeList();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.notice });
   const isEditPage = noticeId !== undefined;
-  const unansweredSince = useRef<number>(undefined);
+  const sendOnce = useSendOnce();
 
   async function add(notice: NewNotice) {
     const attachments = await syncAndCopyAttachments(notice.attachments, notice.title);
-    const start = Date.now();
-    try {
-      await create({ ...notice, attachments });
-    } catch (error) {
-      if (!(error instanceof Refusal)) unansweredSince.current ??= start;
-      throw error;
-    }
+    await create({ ...notice, attachments });
   }
   async function change({ renew }: NoticeSave, id: number) {
     const notice = renew(await readNewest(id));
@@ -80,9 +73,13 @@ export function useSaveNotice({ noticeId, preStatus }: SaveOptions) {
   }
   return useMutation(
     async (save: NoticeSave) => {
-      const since = unansweredSince.current;
+      const { notice } = save;
       if (isEditPage) await change(save, noticeId);
-      else if (!since || !(await hasArrived(save.notice, since))) await add(save.notice);
+      else
+        await sendOnce(
+          () => add(notice),
+          (since) => hasArrived(notice, since),
+        );
     },
     {
       refreshes: isEditPage

@@ -36,6 +36,19 @@ test('an answer goes to whom it answers, once, and only with a text', async () =
   expect(nursery.requests(ADD)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
 });
 
+test('an answer whose own answer was lost is not given twice', async () => {
+  const { _id: taskId } = taskWith('運動会の写真');
+  await openAs('teacher', <TaskReply />, { taskId });
+  await type('賛成です。');
+  nursery.failures.next(ADD, { cut: true, done: true });
+  await press('送信');
+  await answerAlert('ネットワーク');
+  await press('送信');
+  await settle();
+  expect(bodies(ADD)).toHaveLength(1);
+  expect(window.device.alert.current()).toBeUndefined();
+});
+
 test('a late answer takes nothing away from what is being typed', async () => {
   const { _id: taskId, Replies } = taskWith('運動会の写真');
   const replyId = Replies[1]?._id;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { demand, Refusal } from '@/core/http';
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useSendOnce } from '@/core/query';
 import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
 import { useStorageUsageQuery } from '@/features/fileBox';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -67,7 +67,7 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   const localVideo = useAddLocalVideoToQKCloud(transfer.run);
   const showMomentList = useShowMomentList();
   const mayBeSent = useRef(false);
-  const unansweredSince = useRef<number>(undefined);
+  const sendOnce = useSendOnce();
 
   function checkStorage(media: MomentMedia, quality: VideoQuality) {
     const files = [
@@ -102,17 +102,14 @@ export function useSaveMoment({ isFromDetail, getReceivingKids, onDraftGone }: S
   }
 
   async function post(moment: NewMoment) {
-    const since = unansweredSince.current;
-    if (!moment.id && since && (await hasArrived(moment, since))) return;
-    const start = Date.now();
     try {
-      await upsertMoment(moment);
+      await sendOnce(
+        () => upsertMoment(moment),
+        async (since) => !moment.id && hasArrived(moment, since),
+      );
     } catch (error) {
       // The answer was lost: what has gone out must not look as if it had not.
-      if (!(error instanceof Refusal)) {
-        unansweredSince.current ??= start;
-        if (!moment.isDraft) mayBeSent.current = true;
-      }
+      if (!(error instanceof Refusal) && !moment.isDraft) mayBeSent.current = true;
       throw error;
     }
   }

@@ -1,15 +1,23 @@
 import { AzureStorageModule } from '@/common/blobs';
+import { isStoredSince } from '@/common/dates';
+import { isSame } from '@/common/isSame';
 import { useLeaveScreen } from '@/core/navigation';
-import { useMutation } from '@/core/query';
+import { PAGE_SIZE, useMutation, useSendOnce } from '@/core/query';
 import { appendLeaveActionHistory, LeaveAction } from '@/core/records/leave';
 import { useTeacherListQuery } from '@/core/records/staff';
 import { useTeacherQuery } from '@/core/teacher';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
-import { add, deleteTask, edit, sendTaskMail } from '../api';
+import { add, deleteTask, edit, getList, sendTaskMail } from '../api';
 import { listKeys, useSetTaskQueryData } from '../cache';
 import { toDeleteEntry, toUpsertEntry } from '../operationLog';
 import { getEntry } from '../taskState';
-import type { RelatedItemSource, TaskCreateBody, TaskEditBody, TaskRecord } from '../types';
+import {
+  type RelatedItemSource,
+  type TaskCreateBody,
+  type TaskEditBody,
+  type TaskRecord,
+  TaskType,
+} from '../types';
 
 /** What else a saved task brings about; the task itself is there without it. */
 const ignore = () => undefined;
@@ -22,6 +30,22 @@ interface TaskDraft {
 }
 
 const isNew = (task: TaskCreateBody | TaskEditBody): task is TaskCreateBody => !task._id;
+
+const toContent = ({
+  Content,
+  TargetByStaff,
+}: Pick<TaskEditBody, 'Content' | 'TargetByStaff'>) => ({
+  Content,
+  staff: TargetByStaff.map(({ StaffId }) => StaffId).toSorted((a, b) => a - b),
+});
+
+/** Whether the new task is among the sent ones since then. */
+async function hasArrived(task: TaskCreateBody, since: number) {
+  const sent = await getList({ taskType: TaskType.Out, page: 0, limit: PAGE_SIZE.task });
+  return sent.some(
+    (stored) => isStoredSince(stored.Created, since) && isSame(toContent(stored), toContent(task)),
+  );
+}
 
 /** Shows an edited task at once, wherever it is in sight; who has read it stays known. */
 function useShowEdited() {
@@ -43,6 +67,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   const { data: teacher } = useTeacherQuery();
   const { data: staff = [] } = useTeacherListQuery();
   const showEdited = useShowEdited();
+  const sendOnce = useSendOnce();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
 
   function sendMail({ TargetByStaff, Content }: TaskEditBody) {
@@ -61,7 +86,12 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   return useMutation(
     async ({ task, attachments }: TaskDraft) => {
       const body = { ...task, Attachments: await syncAndCopyAttachments(attachments) };
-      await (isNew(body) ? add(body) : edit(body));
+      if (isNew(body))
+        await sendOnce(
+          () => add(body),
+          (since) => hasArrived(body, since),
+        );
+      else await edit(body);
       return body;
     },
     {
