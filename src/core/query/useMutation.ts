@@ -48,8 +48,16 @@ export function useMutation<Data, Variables = void, Before = unknown>(
   options: MutationOptions<Data, Variables, Before> = {},
   showError = true,
 ) {
-  const { title, refusals, onFailureRead, refreshes = [], log, ...own } = options;
-  const { isParallel, isReading, ...rest } = own;
+  const {
+    title,
+    refusals,
+    onFailureRead,
+    refreshes = [],
+    log,
+    isParallel,
+    isReading,
+    ...rest
+  } = options;
   const isRunning = useRef(false);
   const hasSucceeded = useRef(false);
   const isLeaving = useIsLeaving();
