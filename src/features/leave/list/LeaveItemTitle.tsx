@@ -18,7 +18,9 @@ export function LeaveItemTitle({ leave }: { leave: LeaveRecord }) {
         {leave.kidName + formatBracketText(leave.kidNickName)}
       </Text>
       <View style={styles.line}>
-        <Text variant="row">{getLeaveContentTextMessageKey(leave.content)}</Text>
+        <Text style={styles.kind} variant="row">
+          {getLeaveContentTextMessageKey(leave.content)}
+        </Text>
         <Text numberOfLines={1} style={styles.places}>
           {places}
         </Text>
@@ -30,5 +32,6 @@ export function LeaveItemTitle({ leave }: { leave: LeaveRecord }) {
 const styles = StyleSheet.create({
   title: { gap: 2 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  kind: { flexShrink: 0 },
   places: { flexShrink: 1, color: colors.text.secondary },
 });
