@@ -84,7 +84,7 @@ export function PunchManualSearch({
 const GAP = 6;
 const normal = StyleSheet.create({
   // Below the round buttons in the corner, which reach further down than the clock.
-  buttons: { flexDirection: 'row', marginTop: 14, paddingRight: GAP },
+  buttons: { flexDirection: 'row', marginTop: 14 },
   kana: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   cell: { width: '20%', padding: GAP / 2 },
   button: {
@@ -102,7 +102,7 @@ const normal = StyleSheet.create({
 const large = mergeStyleSheet([
   normal,
   {
-    buttons: { flexDirection: 'column-reverse', marginTop: 0, paddingRight: 0 },
+    buttons: { flexDirection: 'column-reverse', marginTop: 0 },
     kana: { flexGrow: 0, flexBasis: 'auto' },
     cell: { width: '50%' },
     button: { height: 74 },
