@@ -18,7 +18,7 @@ interface OfClassProps {
 
 /** The first moment of each day, above which the day stands. */
 function getFirstOfDays(moments: readonly MomentRecord[]): ReadonlySet<string> {
-  const days = moments.map(({ id, sendAt }) => ({ id, day: sendAt && getDateStr(sendAt) }));
+  const days = moments.flatMap(({ id, sendAt }) => (sendAt ? { id, day: getDateStr(sendAt) } : []));
   return new Set(uniqBy(days, 'day').map(({ id }) => id));
 }
 
@@ -28,7 +28,7 @@ function Sended({ selectedCoc }: OfClassProps) {
   const isWide = useIsWide();
 
   function getCap({ id, sendAt }: MomentRecord, index: number) {
-    if (firstOfDays.has(id)) return <CapElement createAt={sendAt ?? ''} />;
+    if (sendAt && firstOfDays.has(id)) return <CapElement createAt={sendAt} />;
     // Two cards side by side begin at one height, also when a day stands above one of them only.
     const neighbour = moments[index % 2 ? index - 1 : index + 1];
     return isWide && neighbour && firstOfDays.has(neighbour.id) && <CapPlace />;
