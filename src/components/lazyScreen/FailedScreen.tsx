@@ -1,17 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
 import { Failure } from '@/components/LoadState';
-import { SafeAreaView } from '@/components/SafeAreaView';
-import { ScreenHeader } from '@/components/ScreenHeader';
 import type { FailedProps } from './ScreenBoundary';
+import { ScreenFrame } from './ScreenFrame';
 
 /** Takes the place of a screen that did not load or broke. */
-export function FailedScreen({ onRetry }: FailedProps) {
-  const canGoBack = use(NavigationContext)?.canGoBack() ?? false;
-  return (
-    <SafeAreaView>
-      {canGoBack ? <ScreenHeader /> : <ScreenHeader leftComponent={null} />}
-      <Failure error={undefined} onRetry={onRetry} />
-    </SafeAreaView>
-  );
-}
+export const FailedScreen = ({ onRetry }: FailedProps) => (
+  <ScreenFrame>
+    <Failure error={undefined} onRetry={onRetry} />
+  </ScreenFrame>
+);

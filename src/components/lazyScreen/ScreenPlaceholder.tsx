@@ -1,17 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/LoadState';
-import { SafeAreaView } from '@/components/SafeAreaView';
-import { SCREEN_HEADER_HEIGHT } from '@/components/ScreenHeader';
-import { colors } from '@/components/tokens';
+import { ScreenFrame } from './ScreenFrame';
 
-/** The frame of every screen, so that nothing jumps when the real one arrives. */
+/** Nothing jumps when the real screen arrives, and on a slow line nobody has to wait for it. */
 export const ScreenPlaceholder = () => (
-  <SafeAreaView>
-    <View style={styles.header} />
+  <ScreenFrame title="">
     <Loading />
-  </SafeAreaView>
+  </ScreenFrame>
 );
-
-const styles = StyleSheet.create({
-  header: { height: SCREEN_HEADER_HEIGHT, backgroundColor: colors.background.primaryBlue },
-});

@@ -1,3 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/Text';
 import { useQuery } from '@/core/query';
@@ -20,6 +21,25 @@ test('a screen whose code did not arrive can be tried again, and then opens at o
   expect(screen.getByText('園児一覧')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
   reportError.mockRestore();
+});
+
+test('whoever does not want to wait for the code of a screen goes back', async () => {
+  const Kids = lazyScreen(() => new Promise<never>(() => {}));
+  const Stack = createNativeStackNavigator<{ menu: undefined; kids: undefined }>();
+  await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="menu">
+        {({ navigation }) => <Text onPress={() => navigation.navigate('kids')}>園児情報</Text>}
+      </Stack.Screen>
+      <Stack.Screen component={Kids} name="kids" />
+    </Stack.Navigator>,
+  );
+  const getBack = () => screen.queryByRole('button', { name: '戻る' });
+  expect(getBack()).toBeNull();
+  await userEvent.press(screen.getByText('園児情報'));
+  await userEvent.press(await screen.findByRole('button', { name: '戻る' }));
+  await waitFor(() => expect(getBack()).toBeNull());
+  expect(screen.getByText('園児情報')).toBeVisible();
 });
 
 test('a part of a screen fails alone, and can be asked for again', async () => {
