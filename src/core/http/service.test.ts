@@ -46,6 +46,7 @@ test('an empty reply ends a write, but answers no question', async () => {
 
 test.each([
   ['a text', 'upstream timeout'],
+  ['a number', 5],
   ['a list', []],
 ])('%s is no answer', async (_, body) => {
   nursery.failures.next(TEAMS, { body });

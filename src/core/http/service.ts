@@ -22,10 +22,14 @@ async function bodyOf<Body>(reply: Promise<AxiosResponse<Body>>): Promise<Body> 
   return (await reply).data;
 }
 
+/** The service answers with a record; a text, a number or a list comes from something on the way. */
+const isRecord = (body: unknown): body is object =>
+  typeof body === 'object' && body !== null && !Array.isArray(body);
+
 /** Every other reply is a failed request, and leaves old data in their place. */
 async function readBody<Body>(reply: Promise<Body | null>): Promise<Body> {
   const body = await reply;
-  demand(typeof body === 'object' && body !== null && !Array.isArray(body));
+  demand(isRecord(body));
   if (isRefusal(body)) throw new Refusal(body);
   return body;
 }
@@ -33,7 +37,7 @@ async function readBody<Body>(reply: Promise<Body | null>): Promise<Body> {
 const read = async <Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> =>
   (await readBody(reply)).data;
 
-/** A write may be answered by an empty reply, but a text or a list comes from elsewhere. */
+/** A write may be answered by an empty reply. */
 async function write<Data>(
   send: (options: Options) => Promise<ApiEnvelope<Data> | null>,
   { refusesByReason = false, ...options }: WriteOptions = {},
@@ -41,7 +45,7 @@ async function write<Data>(
   const isRefused = (body: Partial<ApiEnvelope> | null) =>
     isRefusal(body) || (refusesByReason && Boolean(body?.msgKey));
   const body = await send({ ...options, isRefused });
-  demand(typeof body !== 'string' && !Array.isArray(body));
+  demand(body === null || isRecord(body));
   if (isRefused(body)) throw new Refusal(body ?? {});
   return body?.data as Data;
 }
