@@ -16,6 +16,7 @@ export { queryKeys } from './keys/queryKeys';
 export { QUERY_PERSIST_CACHE_KEY, removeStoredQueries } from './persistence';
 export { queryClient } from './queryClient';
 export { QueryClientProvider } from './QueryClientProvider';
+export { refreshOutdated } from './refreshOutdated';
 export { restartQueries } from './restartQueries';
 export { endsAsBegun, type LogEntry, outcomeUnder } from './logEntry';
 export type { PagedData, QueryOptions } from './types';

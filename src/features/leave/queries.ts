@@ -10,7 +10,7 @@ import {
   type SelectedCoc,
   useCocKidsQuery,
 } from '@/components/selectors/ClassSelector';
-import { noCacheQueryKeys, queryClient, useQuery } from '@/core/query';
+import { noCacheQueryKeys, queryClient, refreshOutdated, useQuery } from '@/core/query';
 import { getKidBuses, type KidBus } from '@/core/records/buses';
 import {
   getLeaveList,
@@ -124,6 +124,11 @@ export const useLeave = (leaveId?: number) =>
           .getQueriesData<LeaveRecord[]>({ queryKey: keys.leaveListNotPaging.toKey() })
           .flatMap(([, leaves]) => leaves ?? [])
           .find(({ id }) => id === leaveId),
+      onSuccess: (leave) =>
+        refreshOutdated<LeaveRecord>(
+          [keys.leaveListNotPaging.toKey()],
+          ({ id, status }) => id === leaveId && status !== leave?.status,
+        ),
     },
     false,
   );

@@ -1,8 +1,16 @@
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
-import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQuery } from '@/core/query';
+import {
+  noCacheQueryKeys,
+  PAGE_SIZE,
+  refreshOutdated,
+  useInfiniteQuery,
+  useQuery,
+} from '@/core/query';
 import { getMomentById, getMomentList } from './api';
+import type { MomentRecord } from './types';
 
 const keys = noCacheQueryKeys.moment;
+const lists = [keys.sendedListWithReceiverInfo.toKey(), keys.draftList.toKey()];
 const pageSize = PAGE_SIZE.moment;
 
 /** The moments for the families of a class, a club or everybody, the newest first. */
@@ -41,4 +49,9 @@ export function useMoments(selectedCoc: SelectedCoc, isDraft = false) {
 export const useMomentById = (momentId = '') =>
   useQuery(keys.detail.toKeyWithArgs(momentId), () => getMomentById(momentId), {
     enabled: momentId !== '',
+    onSuccess: (moment) =>
+      refreshOutdated<MomentRecord>(
+        lists,
+        ({ id, isDraft }) => id === momentId && (!moment || !isDraft !== !moment.isDraft),
+      ),
   });

@@ -40,6 +40,20 @@ test('only a given tab takes the place of the chosen one', async () => {
   expect(screen.queryByRole('button', { name: '新規' })).toBeNull();
 });
 
+test('the list no longer shows what its page has found deleted', async () => {
+  const moment = momentWith('配膳のお手伝い');
+  await openAs('principal', <Moment />, { momentId: moment.id });
+  expect(await screen.findByText(/配膳のお手伝い/)).toBeVisible();
+  nursery.data.moments = nursery.data.moments.filter((other) => other !== moment);
+  await screen.rerender(
+    <>
+      <Moment />
+      <MomentDetail />
+    </>,
+  );
+  await waitFor(() => expect(screen.queryByText(/配膳のお手伝い/)).toBeNull());
+});
+
 test('a sent moment tells who has seen it, and is deleted once', async () => {
   const moment = momentWith('配膳のお手伝い');
   const [first = 0] = moment.kidIds;

@@ -5,6 +5,7 @@ import {
   PAGE_SIZE,
   type QueryKey,
   queryKeys,
+  refreshOutdated,
   useInfiniteQuery,
   useQuery,
   useQueryWithCache,
@@ -22,6 +23,7 @@ import { getStatusByTabKey, NOTICE_TABS, type NoticeListTabKeyEnum } from './tab
 import type {
   NoticeLabel,
   NoticeListFilter,
+  NoticeRecord,
   NoticeStatus,
   NoticeTemplate,
   NoticeTplFilter,
@@ -102,7 +104,14 @@ export const useNoticeDetail = (noticeId = 0) =>
   useQuery(
     keys.detail.toKeyWithArgs(noticeId),
     () => getDetail(noticeId),
-    { enabled: noticeId !== 0 },
+    {
+      enabled: noticeId !== 0,
+      onSuccess: (notice) =>
+        refreshOutdated<NoticeRecord>(
+          [keys.list.toKey(), keys.searchList.toKey()],
+          ({ id, status }) => id === noticeId && status !== notice?.status,
+        ),
+    },
     false,
   );
 

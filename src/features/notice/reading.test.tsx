@@ -149,6 +149,21 @@ test('whoever opens a notice that is gone is told so', async () => {
   });
 });
 
+test('a draft that a colleague has sent leaves the list once it has been opened', async () => {
+  const draft = noticeWith('製作の材料');
+  await openAs('principal', <NoticeList />, { noticeId: draft.id, initTabKey: 'draft' });
+  expect(await screen.findByText(draft.title)).toBeVisible();
+  draft.status = 1;
+  await screen.rerender(
+    <>
+      <NoticeList />
+      <NoticeDetail />
+    </>,
+  );
+  await settle();
+  expect(screen.getAllByText(draft.title)).toHaveLength(1);
+});
+
 async function openReceivers() {
   await openNotice('principal', '今週の活動');
   const noticeDetail = queryClient.getQueryData(

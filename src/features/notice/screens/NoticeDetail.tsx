@@ -10,7 +10,6 @@ import { i18nKeys } from '@/i18n';
 import { LabelBar } from '../components/LabelBar';
 import { AttachmentsPanel, CapItem, TopItem } from '../components/NoticeLetter';
 import { NoticeMenu } from '../components/NoticeMenu';
-import { useInvalidateNotice } from '../mutations';
 import { useNoticeDetail } from '../queries';
 import { NoticeImportance } from '../types';
 
@@ -18,13 +17,9 @@ export function NoticeDetail() {
   const { noticeId } = useRouteParams<'noticeDetail'>();
   const query = useNoticeDetail(noticeId);
   const { leaveScreen } = useLeaveScreen();
-  const invalidateLists = useInvalidateNotice();
   useTellWhenMissing(query.isSuccess && query.data === undefined, i18nKeys.QK_NOTICE, {
     message: i18nKeys.NOTICE_NOT_EXISTS,
-    onOk() {
-      invalidateLists();
-      leaveScreen();
-    },
+    onOk: leaveScreen,
   });
   return (
     <Page
