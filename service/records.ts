@@ -24,13 +24,14 @@ export function requireOne<T extends Owned>(
 }
 
 /**
- * The records of the ids. An id of another institution is a bug of the app, which has kept
- * something over a switch of institution.
+ * The records of the ids. One that a colleague has deleted is refused; an id of another institution is a bug
+ * of the app, which has kept something over a switch of institution.
  */
 export function findOwn<T extends Owned>(records: T[], ids: T['id'][], institution: Institution) {
   return ids.map((id) => {
     const record = records.find((candidate) => candidate.id === id);
-    if (record?.institutionId === institution.id) return record;
+    if (!record) return refuse('QK_DATA_NOT_EXIST', 400);
+    if (record.institutionId === institution.id) return record;
     throw new WrongRequest(`${id} is not known in institution ${institution.id}`);
   });
 }

@@ -75,6 +75,18 @@ test('a file whose deletion was answered too late leaves the list', async () => 
   await waitFor(() => expect(screen.queryByText(file.name)).toBeNull());
 });
 
+test('a file that a colleague has deleted can no longer be published', async () => {
+  const file = fileNamed('利用のしかた.pdf');
+  file.categoryId = 3011;
+  await openFileBox();
+  await openMenu(file.name);
+  nursery.data.fileBox.files = nursery.data.fileBox.files.filter((other) => other !== file);
+  await press('保護者公開停止', 'menuitem');
+  await answerAlert('公開を停止');
+  await answerAlert('データが存在しません。');
+  await waitFor(() => expect(screen.queryByText(file.name)).toBeNull());
+});
+
 test('a publication counts as stopped only when the service has stopped it', async () => {
   fileNamed('利用のしかた.pdf').categoryId = 3011;
   await openFileBox();
