@@ -139,6 +139,20 @@ test.each([['99999999'], ['5/../zt/list']])('there is no comment "%s"', async (c
   expect(nursery.journal.map(({ path }) => path).join()).not.toContain('..');
 });
 
+test('a list is read again that calls a comment unanswered which a colleague has answered', async () => {
+  const comment = find(0);
+  const answer = {
+    text: 'はい',
+    teacherId: 2002,
+    creator: '桜井 あかね',
+    created: comment.sendTime,
+  };
+  Object.assign(comment, { isResponse: 1, response: answer });
+  await open(comment.id);
+  expect(await screen.findByText('はい')).toBeVisible();
+  expect(queryClient.getQueryState(listKey)).toMatchObject({ isInvalidated: true });
+});
+
 test('what a list has shown stands there at once, until the service says otherwise', async () => {
   const comment = find(0);
   nursery.data.comments = [];

@@ -1,7 +1,13 @@
 import { Functionality } from '@/common/constant';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
-import { noCacheQueryKeys, PAGE_SIZE, useInfiniteQuery, useQuery } from '@/core/query';
-import { getDetail, getList } from '@/core/records/comments';
+import {
+  noCacheQueryKeys,
+  PAGE_SIZE,
+  refreshOutdated,
+  useInfiniteQuery,
+  useQuery,
+} from '@/core/query';
+import { type CommentRecord, getDetail, getList } from '@/core/records/comments';
 import {
   useContextQuery,
   useDataRepositoryDetailQuery,
@@ -77,6 +83,11 @@ export function useCommentDetail(commentId?: number) {
     {
       initialData: () => findListedComment(commentId)?.comment,
       initialDataUpdatedAt: () => findListedComment(commentId)?.loadedAt,
+      onSuccess: (comment) =>
+        refreshOutdated<CommentRecord>(
+          [noCacheQueryKeys.comment.list.toKey()],
+          ({ id, isResponse }) => id === commentId && isResponse !== comment?.isResponse,
+        ),
     },
   );
   return {

@@ -1,5 +1,5 @@
 import { getDateStr, getFirstAndLastCalendarDay } from '@/common/dates';
-import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { noCacheQueryKeys, refreshOutdated, useQuery } from '@/core/query';
 import {
   type ClassRecord,
   getBasicInfoRecord,
@@ -67,6 +67,12 @@ export const useDayAttendance = (classId: number, day: string) =>
 export const useRecord = (recordId: number) =>
   useQuery(noCacheQueryKeys.record.detail.toKeyWithArgs(recordId), () => getRecord(recordId), {
     enabled: recordId > 0,
+    onSuccess: (record) =>
+      refreshOutdated<ClassRecord>(
+        [noCacheQueryKeys.record.list.toKey()],
+        ({ id, isConfirmed }) =>
+          id === recordId && (!record || !isConfirmed !== !record.isConfirmed),
+      ),
   });
 
 /** A record as a card of the list. */
