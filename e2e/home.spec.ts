@@ -25,6 +25,16 @@ test('a teacher arranges the menus of Home by keyboard, and asks before losing t
   await expect(page.getByRole('button', { name: '園児情報' })).toBeHidden();
 });
 
+test('a control at the edge that is brought into view leaves the app in its place', async ({
+  page,
+}) => {
+  await signIn(page, 'principal');
+  const help = page.getByRole('button', { name: 'ヘルプ' });
+  const place = await help.boundingBox();
+  await help.evaluate((node) => node.scrollIntoView({ inline: 'center' }));
+  expect(await help.boundingBox()).toEqual(place);
+});
+
 test('the guide of Home goes on with the enter key, and ends with escape', async ({ page }) => {
   await signIn(page, 'assistant');
   const guide = page.getByRole('button', { name: 'home_guide' });

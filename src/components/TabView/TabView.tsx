@@ -53,7 +53,7 @@ export function TabView<Route extends TabRoute>({
       onIndexChange={changeIndex}
       renderScene={(scene) => (
         <View
-          style={styles.page}
+          style={[styles.page, clipped]}
           {...(scene.route !== navigationState.routes[navigationState.index] && hiddenPage)}
         >
           {renderScene(scene)}
