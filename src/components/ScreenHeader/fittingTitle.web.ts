@@ -1,16 +1,25 @@
 import type { LayoutChangeEvent, TextProps } from 'react-native';
 
-const smallestShare = 0.75;
+const shares = [0.95, 0.9, 0.85, 0.8, 0.75];
+
+/** Tells fractions of a point, too, for which a browser cuts a word. */
+function isCut(title: HTMLElement) {
+  const text = document.createRange();
+  text.selectNodeContents(title);
+  return text.getBoundingClientRect().width > title.getBoundingClientRect().width;
+}
 
 /** A long title is written smaller before it is cut. Browsers can't do that by themselves. */
 function fit(title: HTMLElement) {
   if (title.style.fontSize) title.style.fontSize = '';
   delete title.dataset.fitted;
-  if (title.scrollWidth <= title.clientWidth) return;
   const size = parseFloat(getComputedStyle(title).fontSize);
-  const share = Math.max(smallestShare, (title.clientWidth - 1) / title.scrollWidth);
-  title.style.fontSize = `${size * share}px`;
-  title.dataset.fitted = 'true';
+  // In steps, since letters on whole points do not shrink evenly.
+  for (const share of shares) {
+    if (!isCut(title)) return;
+    title.style.fontSize = `${size * share}px`;
+    title.dataset.fitted = 'true';
+  }
 }
 
 // A title that has become small keeps its width, and hears nothing of the room that a turned tablet offers.
