@@ -68,5 +68,5 @@ test('staff punch on their phone by the code of a station that was locked, resta
   await page.getByRole('button', { name: 'OK' }).click();
 
   await page.getByRole('button', { name: '打刻管理（教）' }).click();
-  await expect(page.getByText(/小山 千鶴、/)).toBeVisible();
+  await expect(page.getByText(/小山\s千鶴、/)).toBeVisible();
 });
