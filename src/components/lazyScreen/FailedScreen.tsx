@@ -3,8 +3,8 @@ import type { FailedProps } from './ScreenBoundary';
 import { ScreenFrame } from './ScreenFrame';
 
 /** Takes the place of a screen that did not load or broke. */
-export const FailedScreen = ({ onRetry }: FailedProps) => (
+export const FailedScreen = (props: FailedProps) => (
   <ScreenFrame>
-    <Failure error={undefined} onRetry={onRetry} />
+    <Failure {...props} />
   </ScreenFrame>
 );

@@ -1,5 +1,5 @@
-import { Component, type ComponentType, type PropsWithChildren } from 'react';
-import { forgetUnusedQueries, queryClient } from '@/core/query';
+import { Component, type ComponentType, type PropsWithChildren, useRef } from 'react';
+import { forgetUnusedQueries, queryClient, useOnNetStateChange } from '@/core/query';
 import { crashReports } from '@/platform/crashReports';
 import { reloadApp } from '@/platform/launch';
 
@@ -7,7 +7,19 @@ import { reloadApp } from '@/platform/launch';
 export class CodeMissing extends Error {}
 
 export interface FailedProps {
+  /** Why the code did not arrive; nothing where the screen broke. */
+  error: unknown;
   onRetry: () => void;
+}
+
+/** What has failed without a connection asks again by itself. */
+function OnReconnected({ retry }: { retry: () => void }) {
+  const wasOffline = useRef(false);
+  useOnNetStateChange(({ isConnected }) => {
+    if (isConnected && wasOffline.current) retry();
+    wasOffline.current = isConnected === false;
+  });
+  return null;
 }
 
 type BoundaryProps = PropsWithChildren<{ Failed: ComponentType<FailedProps> }>;
@@ -41,6 +53,14 @@ export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }
 
   override render() {
     const { Failed, children } = this.props;
-    return this.state.error ? <Failed onRetry={this.retry} /> : children;
+    const { error } = this.state;
+    if (!error) return children;
+    if (!(error instanceof CodeMissing)) return <Failed error={undefined} onRetry={this.retry} />;
+    return (
+      <>
+        <Failed error={error.cause} onRetry={this.retry} />
+        <OnReconnected retry={() => this.setState({ error: undefined })} />
+      </>
+    );
   }
 }

@@ -3,8 +3,6 @@ import { Failure, Loading } from '@/components/LoadState';
 import { lazyScreen } from './lazyScreen';
 import type { FailedProps } from './ScreenBoundary';
 
-const FailedPart = ({ onRetry }: FailedProps) => <Failure error={undefined} onRetry={onRetry} />;
-
 interface PartLook {
   Placeholder?: ComponentType;
   Failed?: ComponentType<FailedProps>;
@@ -13,5 +11,5 @@ interface PartLook {
 /** A part of a screen that weighs more than the rest of it, fetched when it is first drawn. */
 export const lazyPart = <Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
-  { Placeholder = Loading, Failed = FailedPart }: PartLook = {},
+  { Placeholder = Loading, Failed = Failure }: PartLook = {},
 ) => lazyScreen(load, Placeholder, Failed);

@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/Text';
 import { useQuery } from '@/core/query';
 import * as launch from '@/platform/launch';
 import { renderWithApp } from '@/testing/nursery';
 import { lazyPart, lazyScreen } from '.';
+
+const { network } = window.device;
 
 test('a screen whose code did not arrive can be tried again, and then opens at once', async () => {
   const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -20,6 +22,19 @@ test('a screen whose code did not arrive can be tried again, and then opens at o
   await renderWithApp(<Kids />);
   expect(screen.getByText('園児一覧')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
+  reportError.mockRestore();
+});
+
+test('a screen that was opened without a connection says so, and comes with the connection', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const missing = Object.assign(new Error('kids.js'), { name: 'AsyncRequireError' });
+  const load = jest.fn(async () => () => <Text>園児一覧</Text>).mockRejectedValueOnce(missing);
+  const Kids = lazyScreen(load);
+  network.set(false);
+  await renderWithApp(<Kids />);
+  expect(await screen.findByText('ネットワークに接続していません。')).toBeVisible();
+  await act(async () => network.set(true));
+  expect(await screen.findByText('園児一覧')).toBeVisible();
   reportError.mockRestore();
 });
 

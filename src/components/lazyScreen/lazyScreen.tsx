@@ -33,7 +33,7 @@ export function lazyScreen<Props extends object = object>(
         (component) => setScreen(() => component),
         (error: unknown) =>
           setScreen(() => {
-            throw new CodeMissing(String(error));
+            throw new CodeMissing(String(error), { cause: error });
           }),
       );
     }, [Screen]);
