@@ -34,7 +34,8 @@ export function Calendar(props: CalendarProps) {
   const window = useOrientationChange();
   const columnWidth = useColumnWidth();
   const { width = columnWidth ?? window.width } = props;
-  const { selectedDate, selectDate, currentDate, color, ...pages } = useCalendar(props);
+  const { selectedDate, selectDate, currentDate, color, getMonth, getWeek, ...pages } =
+    useCalendar(props);
 
   // The cells stay as they are while these do.
   const alert = useStableCallback(useAlert());
@@ -45,6 +46,8 @@ export function Calendar(props: CalendarProps) {
   });
   const view = {
     initIndex: pages.index,
+    pageDays: pages.pageDays,
+    onPageShown: pages.onPageShown,
     isAnimated: pages.isAnimated,
     width,
     mode,
@@ -69,9 +72,9 @@ export function Calendar(props: CalendarProps) {
         showRightBtn={pages.hasNext}
       />
       {mode === 'month' ? (
-        <MonthView {...view} groupDates={pages.months} onViewableMonthChanged={pages.onPageShown} />
+        <MonthView {...view} getPage={getMonth} />
       ) : (
-        <WeekView {...view} groupDates={pages.weeks} onViewableWeekChanged={pages.onPageShown} />
+        <WeekView {...view} getPage={getWeek} />
       )}
       <BottomPart />
     </View>

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/components/Pager';
-import { getPageDay } from './pages';
 import type { MonthPage } from './types';
 import { type DayCommons, findTime, WeekRow } from './WeekRow';
 
@@ -29,28 +28,28 @@ const MonthGrid = memo(function MonthGrid({ page, selectedTime, ...props }: Mont
 MonthGrid.displayName = 'MonthGrid';
 
 export interface PagedViewProps<Page> extends DayCommons {
-  groupDates: Page[];
+  /** The days that stand for the pages. */
+  pageDays: Date[];
+  getPage: (pageDay: Date) => Page;
   width: number;
   selectedTime: number;
   /** The page to open at; a change turns to another one. */
   initIndex: number;
   isAnimated: boolean;
-}
-
-interface MonthViewProps extends PagedViewProps<MonthPage> {
   /** Called with the day that stands for the page that the user has turned to. */
-  onViewableMonthChanged: (pageDay: Date) => void;
+  onPageShown: (pageDay: Date) => void;
 }
 
 export function MonthView({
-  groupDates,
+  pageDays,
+  getPage,
   width,
   selectedTime,
   initIndex,
   isAnimated,
-  onViewableMonthChanged,
+  onPageShown,
   ...props
-}: MonthViewProps) {
+}: PagedViewProps<MonthPage>) {
   // The rows of some calendars divide it among themselves, so that they wait for it.
   const [layoutHeight, setLayoutHeight] = useState(0);
   return (
@@ -58,24 +57,23 @@ export function MonthView({
       testID="Calendar__pages"
       index={initIndex}
       isAnimated={isAnimated}
-      keys={groupDates.map((page) => getPageDay(page).getTime())}
+      keys={pageDays.map((day) => day.getTime())}
       onIndexChange={(index) => {
-        const page = groupDates[index];
-        if (page) onViewableMonthChanged(getPageDay(page));
+        const day = pageDays[index];
+        if (day) onPageShown(day);
       }}
       onLayout={({ nativeEvent }) => setLayoutHeight(nativeEvent.layout.height)}
       renderPage={(index) => {
-        const page = groupDates[index];
+        const day = pageDays[index];
+        if (!day || layoutHeight === 0) return null;
+        const page = getPage(day);
         return (
-          page &&
-          layoutHeight > 0 && (
-            <MonthGrid
-              {...props}
-              layoutHeight={layoutHeight}
-              page={page}
-              selectedTime={findTime(page.flat(), selectedTime)}
-            />
-          )
+          <MonthGrid
+            {...props}
+            layoutHeight={layoutHeight}
+            page={page}
+            selectedTime={findTime(page.flat(), selectedTime)}
+          />
         );
       }}
       width={width}

@@ -1,39 +1,34 @@
 import { Pager } from '@/components/Pager';
 import type { PagedViewProps } from './MonthView';
-import { getPageDay } from './pages';
 import { STEP_WIDTH } from './sizes';
 import type { WeekPage } from './types';
 import { findTime, WeekRow } from './WeekRow';
 
-interface WeekViewProps extends PagedViewProps<WeekPage> {
-  /** Called with the Sunday of the week that the user has turned to. */
-  onViewableWeekChanged: (sunday: Date) => void;
-}
-
 export function WeekView({
-  groupDates,
+  pageDays,
+  getPage,
   width,
   selectedTime,
   initIndex,
   isAnimated,
-  onViewableWeekChanged,
+  onPageShown,
   ...props
-}: WeekViewProps) {
+}: PagedViewProps<WeekPage>) {
   return (
     <Pager
       testID="Calendar__pages"
       index={initIndex}
       isAnimated={isAnimated}
-      keys={groupDates.map((week) => getPageDay(week).getTime())}
+      keys={pageDays.map((day) => day.getTime())}
       onIndexChange={(index) => {
-        const week = groupDates[index];
-        if (week) onViewableWeekChanged(getPageDay(week));
+        const day = pageDays[index];
+        if (day) onPageShown(day);
       }}
       renderPage={(index) => {
-        const week = groupDates[index];
-        return (
-          week && <WeekRow {...props} weekInfo={week} selectedTime={findTime(week, selectedTime)} />
-        );
+        const day = pageDays[index];
+        if (!day) return null;
+        const week = getPage(day);
+        return <WeekRow {...props} weekInfo={week} selectedTime={findTime(week, selectedTime)} />;
       }}
       width={width - 2 * STEP_WIDTH}
     />

@@ -23,10 +23,11 @@ const keepDay: Keep<DayInfo> = (next, former) => {
  * new marks redraw only the days that they concern.
  */
 function createKeeper<Page extends CalendarPage>(keep: Keep<Page>) {
-  let known = new Map<number, Page>();
-  return (pages: Page[]) => {
-    const kept = pages.map((page) => keep(page, known.get(getPageDay(page).getTime())));
-    known = new Map(kept.map((page) => [getPageDay(page).getTime(), page]));
+  const known = new Map<number, Page>();
+  return (page: Page) => {
+    const time = getPageDay(page).getTime();
+    const kept = keep(page, known.get(time));
+    known.set(time, kept);
     return kept;
   };
 }

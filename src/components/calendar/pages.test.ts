@@ -104,11 +104,10 @@ test('a page is found by its own days', () => {
 
 test('new marks renew only the days that they concern', () => {
   const keep = createMonthKeeper();
-  const first = keep(getPrepareMonthDatesList(today, 2026, ...settings()));
+  const first = getPrepareMonthDatesList(today, 2026, ...settings()).map(keep);
   const data = new Map([['2026-05-20', {}]]);
-  const second = keep(
-    getPrepareMonthDatesList(today, 2026, ...settings(undefined, undefined, data)),
-  );
+  const marked = settings(undefined, undefined, data);
+  const second = getPrepareMonthDatesList(today, 2026, ...marked).map(keep);
   const isKept = second.flat(2).map((day, index) => day === first.flat(2)[index]);
   const renewed = second.flat(2).filter((_, index) => !isKept[index]);
   expect(renewed.map(({ date, data: mark }) => [getDateStr(date), mark])).toEqual([

@@ -66,7 +66,7 @@ function createDays(
   });
 }
 
-/** The page of a month, given its first day. */
+/** The page of a month, given one of its days. */
 export function getPrepareMonthDates(
   monthStart: Date,
   today: Date,
@@ -153,3 +153,7 @@ export function getIndexInWeekList(day: Date, pages: readonly CalendarPage[]): n
 /** The day that stands for the page of any day: see `getPageDay`. */
 export const toPageDay = (mode: 'month' | 'week', date: Date): Date =>
   mode === 'month' ? addDays(getSunday(getMonthStart(date)), 2 * WEEK_DAYS) : getSunday(date);
+
+/** The days that stand for the pages of a school year. */
+export const getPageDays = (mode: 'month' | 'week', year: number, maxDate?: Date, minDate?: Date) =>
+  getPageStarts(mode, year, maxDate, minDate).map((start) => toPageDay(mode, start));

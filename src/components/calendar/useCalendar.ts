@@ -7,7 +7,7 @@ import {
 } from '@/common/dates';
 import { clamp } from '@/common/numbers';
 import { useToday } from '@/core/hooks';
-import { getPageDay, toPageDay } from './pages';
+import { toPageDay } from './pages';
 import type { CalendarMarkMap, CalendarProps } from './types';
 import { usePages } from './usePages';
 import { useReport } from './useReport';
@@ -44,14 +44,8 @@ export function useCalendar({
   const today = useToday();
   const [selectedDate, selectDate] = useState(() => new Date(initDate ?? today));
   const [shown, setShown] = useState({ date: toPageDay(mode, selectedDate), isAnimated: false });
-  const { color, months, weeks, pages, index } = usePages(shown.date, {
-    mode,
-    data,
-    minDate,
-    maxDate,
-  });
-  const page = pages[index];
-  const currentDate = page ? getPageDay(page) : shown.date;
+  const { pageDays, index, ...pages } = usePages(shown.date, { mode, data, minDate, maxDate });
+  const currentDate = pageDays[index] ?? shown.date;
 
   // Left open on today over night, a screen would go on showing the former day's kids.
   const [lastToday, setLastToday] = useState(today);
@@ -68,8 +62,8 @@ export function useCalendar({
     if (mode === 'month') selectDate((selected) => follow(selected, currentDate, pageDay));
   }
   function turnToPage(next: number, isAnimated: boolean) {
-    const nextPage = pages[next];
-    if (nextPage) turnTo(getPageDay(nextPage), isAnimated);
+    const pageDay = pageDays[next];
+    if (pageDay) turnTo(pageDay, isAnimated);
   }
 
   const reportSelected = useReport(
@@ -89,7 +83,9 @@ export function useCalendar({
 
   useImperativeHandle(ref, () => ({
     list: { scrollToIndex: ({ index: next, animated = true }) => turnToPage(next, animated) },
-    groupDates: pages,
+    get groupDates() {
+      return mode === 'month' ? pageDays.map(pages.getMonth) : pageDays.map(pages.getWeek);
+    },
     selectedDate,
     currentYear: currentDate.getFullYear(),
     currentMonth: currentDate.getMonth(),
@@ -102,14 +98,13 @@ export function useCalendar({
     selectedDate,
     selectDate,
     currentDate,
-    color,
-    months,
-    weeks,
+    ...pages,
+    pageDays,
     index,
     isAnimated: shown.isAnimated,
     onPageShown: (pageDay: Date) => turnTo(pageDay, false),
     hasPrev: index > 0,
-    hasNext: index < pages.length - 1,
+    hasNext: index < pageDays.length - 1,
     turnBy: (distance: number) => turnToPage(index + distance, true),
     jumpTo(date: Date) {
       selectDate(date);

@@ -5,13 +5,13 @@ import { type HolidayMap, useHolidayMapQuery } from './holidays';
 import { createMonthKeeper, createWeekKeeper } from './keepDays';
 import {
   getFirstPageStart,
-  getIndexInMonthList,
-  getIndexInWeekList,
-  getPrepareMonthDatesList,
-  getPrepareWeekDatesList,
+  getPageDays,
+  getPrepareMonthDates,
+  getPrepareWeekDates,
   type InstitutionColorSetting,
+  toPageDay,
 } from './pages';
-import type { CalendarMarkMap, CalendarMode, MonthPage, WeekPage } from './types';
+import type { CalendarMarkMap, CalendarMode } from './types';
 import { useInstitutionColorQuery } from './useInstitutionColorQuery';
 
 const noHolidays: HolidayMap = new Map();
@@ -21,8 +21,6 @@ const defaultColor: InstitutionColorSetting = {
   eventColor: 1,
   isEnrollDay: true,
 };
-const noMonths: MonthPage[] = [];
-const noWeeks: WeekPage[] = [];
 
 interface PageOptions {
   mode: CalendarMode;
@@ -31,22 +29,33 @@ interface PageOptions {
   maxDate?: Date;
 }
 
-function usePagesOfYear(year: number, { mode, data, minDate, maxDate }: PageOptions) {
+/** Makes a page once, when it is first drawn: a year has some hundred days, of which few are seen. */
+function makeOnce<Page>(make: (pageDay: Date) => Page) {
+  const pages = new Map<number, Page>();
+  return (pageDay: Date) => {
+    const page = pages.get(pageDay.getTime()) ?? make(pageDay);
+    pages.set(pageDay.getTime(), page);
+    return page;
+  };
+}
+
+/** What gives the page of a day that stands for it. */
+function usePageMakers({ data, minDate, maxDate }: PageOptions) {
   const today = useToday();
   const { data: holidays = noHolidays } = useHolidayMapQuery();
   const { data: color = defaultColor } = useInstitutionColorQuery();
-  const [keepMonths] = useState(createMonthKeeper);
-  const [keepWeeks] = useState(createWeekKeeper);
+  const [keepMonth] = useState(createMonthKeeper);
+  const [keepWeek] = useState(createWeekKeeper);
 
-  // By hand, since some hundred days are too many to make again for every tap.
-  const lists = useMemo(() => {
+  // By hand, so that a tap draws the same days again.
+  const makers = useMemo(() => {
     const settings = [holidays, color, data, maxDate, minDate] as const;
-    return mode === 'month'
-      ? { months: keepMonths(getPrepareMonthDatesList(today, year, ...settings)), weeks: noWeeks }
-      : { weeks: keepWeeks(getPrepareWeekDatesList(today, year, ...settings)), months: noMonths };
-  }, [mode, today, year, holidays, color, data, maxDate, minDate, keepMonths, keepWeeks]);
-
-  return { ...lists, color };
+    return {
+      getMonth: makeOnce((day) => keepMonth(getPrepareMonthDates(day, today, ...settings))),
+      getWeek: makeOnce((day) => keepWeek(getPrepareWeekDates(day, today, ...settings))),
+    };
+  }, [today, holidays, color, data, maxDate, minDate, keepMonth, keepWeek]);
+  return { ...makers, color };
 }
 
 /** The nearest day that has a page. */
@@ -56,11 +65,12 @@ function limit(date: Date, { mode, minDate, maxDate }: PageOptions) {
   return start && date < start ? start : date;
 }
 
-/** The pages of the school year of a day, and the place of the day's own page among them. */
+/** The pages of the school year of a day, each by the day that stands for it, and the place of its own. */
 export function usePages(day: Date, options: PageOptions) {
+  const { mode, minDate, maxDate } = options;
   const date = limit(day, options);
-  const { color, months, weeks } = usePagesOfYear(getFiscalYear(date), options);
-  return options.mode === 'month'
-    ? { color, months, weeks, pages: months, index: getIndexInMonthList(date, months) }
-    : { color, months, weeks, pages: weeks, index: getIndexInWeekList(date, weeks) };
+  const pageDays = getPageDays(mode, getFiscalYear(date), maxDate, minDate);
+  const time = toPageDay(mode, date).getTime();
+  const index = pageDays.findIndex((pageDay) => pageDay.getTime() === time);
+  return { ...usePageMakers(options), pageDays, index };
 }
