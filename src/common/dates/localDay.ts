@@ -1,5 +1,5 @@
 import type { DateLike } from './dateLike';
-import { getDateStr } from './format';
+import { getDateStr, getDateStrForUI } from './format';
 
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
@@ -9,6 +9,9 @@ export const toLocal = (date: DateLike): DateLike =>
 
 /** "yyyy-MM-dd" */
 export const getLocalDay = (date: DateLike) => getDateStr(toLocal(date));
+
+/** "yyyy/MM/dd", as people read it. */
+export const getLocalDayForUI = (date: DateLike) => getDateStrForUI(toLocal(date));
 
 /** The day as an instant that lies on it in Greenwich and in Japan alike. */
 export const getDayInstant = (date: DateLike) => `${getLocalDay(date)}T00:00:00.000Z`;

@@ -1,6 +1,6 @@
 import { type BizLogContent, DevContentPropName } from '@/common/bizLog';
 import { TeacherApplyType, UNICODE_CODE_POINT } from '@/common/constant';
-import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import { getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import type { TeacherApplySettingEx } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import {
@@ -24,8 +24,6 @@ export interface Decision {
 
 const actionNames = { approve: '承認', reject: '差戻' };
 
-const toDay = (date: string) => getDateStrForUI(toLocal(date));
-
 /** "(山田 花子 2024/05/01 年次有給休暇)" */
 export function getApplicantInfo(
   { teacherName, leaveApply, punchApply, overtimeApply }: BizLogItemInfo,
@@ -36,18 +34,18 @@ export function getApplicantInfo(
     teacherName,
     ...(leaveApply
       ? [
-          toDay(leaveApply.leaveDate),
+          getLocalDayForUI(leaveApply.leaveDate),
           getLeaveTypeName(leaveApply.leaveTypeId, setting?.leaveSetting),
         ]
       : []),
     ...(punchApply
       ? [
-          toDay(punchApply.punchDate),
+          getLocalDayForUI(punchApply.punchDate),
           works && getPunchActionLabelName(works, punchApply.punchAction),
           getDisplayTime(punchApply.punchTime),
         ]
       : []),
-    ...(overtimeApply ? [toDay(overtimeApply.overtimeDate)] : []),
+    ...(overtimeApply ? [getLocalDayForUI(overtimeApply.overtimeDate)] : []),
   ];
   return `(${fields.filter(Boolean).join(' ')})`;
 }

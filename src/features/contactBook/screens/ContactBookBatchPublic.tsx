@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ContactBookRecordTeacherStatus } from '@/common/constant/contactBook';
-import { getDateStrForUI, toLocal } from '@/common/dates';
+import { getLocalDayForUI } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { FieldRow } from '@/components/Card';
 import { HeaderTitle } from '@/components/HeaderTitle';
@@ -75,7 +75,7 @@ export function ContactBookBatchPublic() {
       <Card>
         <FieldRow
           label={i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_TARGET_DAY}
-          value={getDateStrForUI(toLocal(day))}
+          value={getLocalDayForUI(day)}
         />
         <FieldRow isBelow label={i18nKeys.QK_KID}>
           <View style={styles.kids}>

@@ -1,5 +1,5 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
-import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import { getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import { isCompensatoryLeave, isDelayOrEarlyLeave } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { getPunchActionLabelName } from '@/features/teacherPunch';
@@ -9,7 +9,7 @@ import type { ApplySettingMap, TeacherAttendanceApply } from '../types';
 /** What an application says of one thing; the label is the institution's, or a text key. */
 type ApplyLine = [label: string | undefined, value: string | null | undefined];
 
-const toDay = (date: string | null | undefined) => (date ? getDateStrForUI(toLocal(date)) : '');
+const describeDay = (date: string | null | undefined) => (date ? getLocalDayForUI(date) : '');
 
 function getLeaveLines(apply: TeacherAttendanceApply, settings: ApplySettingMap) {
   const { leaveType, leavePeriod, delayOrEarlyTime, overtimeDate, reason } = apply.leaveApply ?? {};
@@ -17,7 +17,7 @@ function getLeaveLines(apply: TeacherAttendanceApply, settings: ApplySettingMap)
   const period = leavePeriod ? TeacherLeavePeriod.getDescription(leavePeriod) : '';
   const isMoment = isDelayOrEarlyLeave(leaveType);
   const short: ApplyLine[] = [
-    [setting?.leaveDateTitle, toDay(apply.targetDate)],
+    [setting?.leaveDateTitle, describeDay(apply.targetDate)],
     ...(isMoment ? [] : [[i18nKeys.TEACHER_ATTENDANCE_LEAVE_PERIOD, period] as ApplyLine]),
   ];
   const more: ApplyLine[] = [
@@ -25,7 +25,7 @@ function getLeaveLines(apply: TeacherAttendanceApply, settings: ApplySettingMap)
       ? [[setting?.delayOrEarlyTimeTitle, getDisplayTime(delayOrEarlyTime)] as ApplyLine]
       : []),
     ...(isCompensatoryLeave(leaveType)
-      ? [[setting?.overtimeDateTitle, toDay(overtimeDate)] as ApplyLine]
+      ? [[setting?.overtimeDateTitle, describeDay(overtimeDate)] as ApplyLine]
       : []),
     [setting?.reasonTitle, reason],
   ];
@@ -41,7 +41,7 @@ function getPunchLines(
   const setting = settings[TeacherApplyType.Punch]?.punchSetting;
   const action = works && punchAction ? getPunchActionLabelName(works, punchAction) : '';
   const time = getDisplayTime(punchTime);
-  const date: ApplyLine = [setting?.punchDateTitle, toDay(apply.targetDate)];
+  const date: ApplyLine = [setting?.punchDateTitle, describeDay(apply.targetDate)];
   const all: ApplyLine[] = [
     date,
     [i18nKeys.TEACHER_ATTENDANCE_PUNCH_ACTION_TYPE, action],
@@ -54,10 +54,10 @@ function getPunchLines(
 function getOvertimeLines(apply: TeacherAttendanceApply, settings: ApplySettingMap) {
   const { leaveDate, reason } = apply.overtimeApply ?? {};
   const setting = settings[TeacherApplyType.Overtime]?.overtimeSetting;
-  const date: ApplyLine = [setting?.overtimeDateTitle, toDay(apply.targetDate)];
+  const date: ApplyLine = [setting?.overtimeDateTitle, describeDay(apply.targetDate)];
   const all: ApplyLine[] = [
     date,
-    [setting?.leaveDateTitle, toDay(leaveDate)],
+    [setting?.leaveDateTitle, describeDay(leaveDate)],
     [setting?.reasonTitle, reason],
   ];
   return { short: [date], all };

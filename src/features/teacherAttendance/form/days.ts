@@ -1,4 +1,4 @@
 import { getDateStart, toLocal } from '@/common/dates';
 
 /** The day on which a form begins ("yyyy-MM-dd"), or an application's day, at midnight. */
-export const toDay = (date: string) => getDateStart(toLocal(date));
+export const toDayStart = (date: string) => getDateStart(toLocal(date));

@@ -1,6 +1,6 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
-import { getDateStrForUI, toLocal, getDisplayTime } from '@/common/dates';
+import { getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import {
   findLeaveType,
   type TeacherApplyParts,
@@ -17,16 +17,14 @@ export const getLeaveTypeName = (
   leaveSetting: TeacherApplySettingEx['leaveSetting'],
 ): string => findLeaveType(leaveSetting?.leaveTypeMap, leaveTypeId).name;
 
-const toDay = (date: string) => getDateStrForUI(toLocal(date));
-
 function describeLeave(leave: TeacherLeaveApply, setting: TeacherApplySettingEx | undefined) {
   const { leavePeriod, leaveTimeStart, leaveTimeHours, delayOrEarlyTime, overtimeDate } = leave;
   return {
     休暇種類: getLeaveTypeName(leave.leaveTypeId, setting?.leaveSetting),
     休暇区分: leavePeriod ? TeacherLeavePeriod.getDescription(leavePeriod) : undefined,
-    対象日: toDay(leave.leaveDate),
+    対象日: getLocalDayForUI(leave.leaveDate),
     時間: leaveTimeStart ? `${getDisplayTime(leaveTimeStart)}（${leaveTimeHours ?? ''}時間）` : '',
-    振替出勤日: overtimeDate ? toDay(overtimeDate) : '',
+    振替出勤日: overtimeDate ? getLocalDayForUI(overtimeDate) : '',
     時刻: getDisplayTime(delayOrEarlyTime) || undefined,
     理由: leave.reason,
   };
@@ -34,14 +32,14 @@ function describeLeave(leave: TeacherLeaveApply, setting: TeacherApplySettingEx 
 
 const describePunch = (punch: TeacherPunchApply, works: TeacherWorksSetting | undefined) => ({
   打刻種類: works && getPunchActionLabelName(works, punch.punchAction),
-  対象日: toDay(punch.punchDate),
+  対象日: getLocalDayForUI(punch.punchDate),
   時間: getDisplayTime(punch.punchTime),
   理由: punch.reason,
 });
 
 const describeOvertime = ({ overtimeDate, leaveDate, reason }: TeacherOvertimeApply) => ({
-  休日出勤日: toDay(overtimeDate),
-  '振替休日（予定）': leaveDate ? toDay(leaveDate) : undefined,
+  休日出勤日: getLocalDayForUI(overtimeDate),
+  '振替休日（予定）': leaveDate ? getLocalDayForUI(leaveDate) : undefined,
   理由: reason,
 });
 

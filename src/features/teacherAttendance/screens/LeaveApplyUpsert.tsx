@@ -14,7 +14,7 @@ import {
 } from '@/core/records/staffApplications';
 import { i18nKeys } from '@/i18n';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDay } from '../form/days';
+import { toDayStart } from '../form/days';
 import {
   createFields,
   describeLeave,
@@ -54,7 +54,7 @@ export function LeaveApplyUpsert() {
   } = useDraft(
     applied
       ? readFields(leave, applied)
-      : createFields(leave, params.day ? toDay(params.day) : today),
+      : createFields(leave, params.day ? toDayStart(params.day) : today),
     { title: name, asks: 'always' },
   );
   const remaining = useRemainHoliday({

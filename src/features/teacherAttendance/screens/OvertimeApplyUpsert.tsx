@@ -2,7 +2,7 @@ import { useDraft } from '@/components/form';
 import { useRouteParams } from '@/core/navigation';
 import { useInitDateByWorkYear } from '@/core/teacher';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDay } from '../form/days';
+import { toDayStart } from '../form/days';
 import { OptionalLeaveDateRow } from '../form/overtime/OptionalLeaveDateRow';
 import {
   createFields,
@@ -28,7 +28,7 @@ export function OvertimeApplyUpsert() {
   } = useDraft(
     params.detail?.overtimeApply
       ? readFields(params.detail.overtimeApply, labels)
-      : createFields(params.day ? toDay(params.day) : initDate, labels),
+      : createFields(params.day ? toDayStart(params.day) : initDate, labels),
     { title: name, asks: 'always' },
   );
   const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });

@@ -4,7 +4,7 @@ import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDay } from '../form/days';
+import { toDayStart } from '../form/days';
 import { PunchActionRow } from '../form/punch/PunchActionRow';
 import {
   buildPunchActions,
@@ -32,7 +32,7 @@ export function PunchApplyUpsert() {
     params.detail?.punchApply
       ? readFields(params.detail.punchApply)
       : {
-          date: params.day ? toDay(params.day) : today,
+          date: params.day ? toDayStart(params.day) : today,
           action: TeacherPunchActionTypeEnum.punchStart,
           time: '',
           reason: '',

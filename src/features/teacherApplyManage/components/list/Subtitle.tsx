@@ -21,7 +21,7 @@ interface SubtitleProps {
   works: TeacherWorksSetting | undefined;
 }
 
-const toDay = (date: string) => dateFormat(toLocal(date), 'MM/dd');
+const toMonthAndDay = (date: string) => dateFormat(toLocal(date), 'MM/dd');
 
 function LeaveLines({ item, setting }: SubtitleProps) {
   const { leaveApply } = item;
@@ -30,7 +30,7 @@ function LeaveLines({ item, setting }: SubtitleProps) {
   const hasChoice = buildLeavePeriods(getLeaveTypeSetting(item, setting)).length > 1;
   return (
     <>
-      <Line label={setting?.leaveSetting?.leaveDateTitle} value={toDay(leaveDate)} />
+      <Line label={setting?.leaveSetting?.leaveDateTitle} value={toMonthAndDay(leaveDate)} />
       {hasChoice && !!leavePeriod && (
         <Line
           label={i18nKeys.TEACHER_ATTENDANCE_LEAVE_PERIOD}
@@ -46,7 +46,7 @@ function PunchLines({ item: { punchApply }, setting, works }: SubtitleProps) {
   const { punchDate, punchAction, punchTime } = punchApply;
   return (
     <>
-      <Line label={setting?.punchSetting?.punchDateTitle} value={toDay(punchDate)} />
+      <Line label={setting?.punchSetting?.punchDateTitle} value={toMonthAndDay(punchDate)} />
       <Line
         label={works && getPunchActionLabelName(works, punchAction)}
         value={getDisplayTime(punchTime)}
@@ -71,7 +71,7 @@ export function Subtitle(props: SubtitleProps) {
       {overtimeApply && (
         <Line
           label={setting?.overtimeSetting?.overtimeDateTitle}
-          value={toDay(overtimeApply.overtimeDate)}
+          value={toMonthAndDay(overtimeApply.overtimeDate)}
         />
       )}
     </View>

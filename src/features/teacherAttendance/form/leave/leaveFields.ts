@@ -1,6 +1,6 @@
 import type { BizLogContent } from '@/common/bizLog';
 import { TeacherLeavePeriod, type TeacherLeaveType } from '@/common/constant';
-import { getDateStrForUI, getDayInstant, toLocal, getDisplayTime } from '@/common/dates';
+import { getDateStrForUI, getDayInstant, getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import {
   buildLeavePeriods,
   isCompensatoryLeave,
@@ -8,7 +8,7 @@ import {
   type TeacherLeaveApply,
 } from '@/core/records/staffApplications';
 import type { TeacherLeaveTypeSetting } from '@/core/teacher';
-import { toDay } from '../days';
+import { toDayStart } from '../days';
 
 export interface LeaveFields {
   date: Date;
@@ -46,14 +46,14 @@ export const createFields = ({ setting, hoursOptions }: Leave, date: Date): Leav
 });
 
 export const readFields = ({ type, setting }: Leave, leave: TeacherLeaveApply): LeaveFields => ({
-  date: toDay(leave.leaveDate),
+  date: toDayStart(leave.leaveDate),
   period: leave.leavePeriod || getDefaultPeriod(setting),
   timeStart: getDisplayTime(leave.leaveTimeStart) ?? '',
   timeHours: leave.leaveTimeHours ?? undefined,
   delayOrEarlyTime: getDisplayTime(leave.delayOrEarlyTime) ?? '',
   overtimeDate:
     isCompensatoryLeave(type) && leave.overtimeDate
-      ? getDateStrForUI(toLocal(leave.overtimeDate))
+      ? getLocalDayForUI(leave.overtimeDate)
       : undefined,
   reason: leave.reason ?? '',
 });

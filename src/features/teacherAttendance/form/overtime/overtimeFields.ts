@@ -5,7 +5,7 @@ import type {
   TeacherOvertimeApply,
 } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { toDay } from '../days';
+import { toDayStart } from '../days';
 
 interface OvertimeFields {
   date: Date;
@@ -28,10 +28,10 @@ export const readFields = (
   { overtimeDate, leaveDate, reason }: TeacherOvertimeApply,
   setting: Setting,
 ): OvertimeFields => ({
-  date: toDay(overtimeDate),
+  date: toDayStart(overtimeDate),
   // A day that has become necessary since could not be sent otherwise: its row has no switch.
   hasLeave: !!leaveDate || !!setting?.leaveDateRequired,
-  leaveDate: leaveDate ? toDay(leaveDate) : undefined,
+  leaveDate: leaveDate ? toDayStart(leaveDate) : undefined,
   reason: reason ?? '',
 });
 

@@ -5,7 +5,7 @@ import type { TeacherApplyPunchSetting, TeacherPunchApply } from '@/core/records
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
-import { toDay } from '../days';
+import { toDayStart } from '../days';
 
 interface PunchFields {
   date: Date;
@@ -25,7 +25,7 @@ export function buildPunchActions(
 }
 
 export const readFields = (punch: TeacherPunchApply): PunchFields => ({
-  date: toDay(punch.punchDate),
+  date: toDayStart(punch.punchDate),
   action: punch.punchAction,
   time: getDisplayTime(punch.punchTime) ?? '',
   reason: punch.reason ?? '',
