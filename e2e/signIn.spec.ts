@@ -52,6 +52,20 @@ test('each failure of a sign-in says what is wrong and keeps what was typed', as
   await expectMessage('メンテナンス');
 });
 
+test('the focus is marked for whoever leads by keys, not for whoever has typed', async ({
+  page,
+}) => {
+  await openApp(page);
+  await page.getByTestId('loginEmail').fill('teacher@hidamari.example');
+  await page.getByTestId('loginPassword').fill('wrong-password1');
+  await page.getByTestId('loginPassword').press('Enter');
+  const button = page.getByRole('alertdialog').getByRole('button');
+  await expect(button).toBeFocused();
+  await expect(button).toHaveCSS('outline-style', 'none');
+  await button.press('ArrowDown');
+  await expect(button).toHaveCSS('outline-style', 'solid');
+});
+
 test('an expired session leads back to the sign-in', async ({ page, nursery }) => {
   await signIn(page, 'teacher');
   await expect(page.getByRole('button', menu)).toBeVisible();

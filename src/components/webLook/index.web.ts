@@ -10,9 +10,12 @@ function nameLanguage() {
 nameLanguage();
 store.subscribe(nameLanguage);
 
-/** The focus shows for as long as the keyboard leads. */
-function markKeys({ type }: Event) {
-  document.documentElement.toggleAttribute('data-keys', type === 'keydown');
+/** The focus shows for as long as the keyboard leads; whoever types a text may have tapped the field. */
+function markKeys(event: KeyboardEvent | PointerEvent) {
+  const isKey = event instanceof KeyboardEvent;
+  const isTyping = event.target instanceof Element && event.target.matches('input, textarea');
+  if (isKey && isTyping && event.key !== 'Tab') return;
+  document.documentElement.toggleAttribute('data-keys', isKey);
 }
 
 window.addEventListener('keydown', markKeys, true);
