@@ -22,7 +22,7 @@ export function MomentPanel({ moment }: { moment: MomentRecord }) {
       {moment.isDraft ? <ReceiverInDraft moment={moment} /> : <ReceiverBrief moment={moment} />}
       <MomentDetailListHeader
         moment={moment}
-        width={width ?? Math.min(window.width, column.page.maxWidth)}
+        width={width ?? (isWide ? column.page.maxWidth - 2 * MARGIN : window.width)}
       />
     </View>
   );
@@ -37,6 +37,9 @@ function ReceiverBrief({ moment }: { moment: MomentRecord }) {
   );
 }
 
+/** Of the only card on a wide screen. */
+const MARGIN = 16;
+
 const styles = StyleSheet.create({
   panel: {
     gap: 12,
@@ -45,6 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   card: { marginBottom: 16, borderRadius: 10 },
-  alone: { marginTop: 16 },
+  alone: { marginTop: MARGIN, marginHorizontal: MARGIN },
   brief: { lineHeight: font.size.l * 1.5 },
 });
