@@ -12,6 +12,8 @@ import { useIsMountedRef } from './useIsMountedRef';
 export interface AlertErrorOptions {
   title?: string;
   error?: unknown;
+  /** A text key, in place of what the error says. */
+  message?: string;
   errorMessageKeyMap?: ErrorMessageKeyMap;
   /** Each with a text key. */
   buttons?: AlertButton[];
@@ -29,6 +31,7 @@ export function useAlertError() {
   return ({
     title = i18nKeys.QK_PRODUCTION_NAME,
     error,
+    message: ownMessage,
     errorMessageKeyMap,
     buttons = [{ text: i18nKeys.QK_OK, onPress: () => {} }],
     options,
@@ -50,7 +53,7 @@ export function useAlertError() {
           removeBlock();
         }),
     }));
-    const message = parseErrorMessage(error, errorMessageKeyMap, defaultErrorMessage);
+    const message = ownMessage ?? parseErrorMessage(error, errorMessageKeyMap, defaultErrorMessage);
     alert(
       translate(lang, title),
       translate(lang, toReadable(message, defaultErrorMessage)),

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { initBizLog } from '@/common/bizLog';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
@@ -85,6 +85,25 @@ test('a second press counts for nothing until the first one has its answer', asy
   await press();
   await answer();
   expect(counts.carriedOut).toBe(2);
+});
+
+test('what cannot be read again after a write does not pass for its failure', async () => {
+  const answers = [async () => ['遠足']];
+  const cut = () => Promise.reject(new Error('切れました。'));
+  const { result } = await renderHookWithApp(() => ({
+    list: useQuery(['letters'], () => (answers.shift() ?? cut)()),
+    send: useMutation(async () => undefined, { refreshes: [['letters']] }),
+  }));
+  await waitFor(() => expect(result.current.list.data).toEqual(['遠足']));
+  await act(async () => result.current.send.mutate());
+  await waitFor(() =>
+    expect(device.alert.current()?.message).toBe(
+      '操作は完了しましたが、最新の情報を読み込めませんでした。',
+    ),
+  );
+  await act(() => device.alert.press('OK'));
+  await act(() => result.current.list.refetch());
+  await waitFor(() => expect(device.alert.current()?.message).toBe('切れました。'));
 });
 
 test('an impatient press does not begin anew what has just closed its screen', async () => {

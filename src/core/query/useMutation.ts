@@ -4,6 +4,7 @@ import type { ErrorMessageKeyMap } from '@/core/errors';
 import { useIsLeaving } from '@/core/navigation';
 import { type LogEntry, runLogged } from './logEntry';
 import { queryClient } from './queryClient';
+import { reloadSaved } from './reloadSaved';
 import type { MutationOptions as ClientOptions } from './types';
 import { type AlertTitle, useWrappedOptions } from './useWrappedOptions';
 
@@ -79,7 +80,8 @@ export function useMutation<Data, Variables = void, Before = unknown>(
       isRunning.current = false;
       hasSucceeded.current = !error;
       const keys = typeof refreshes === 'function' ? refreshes(variables) : refreshes;
-      for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+      if (!error) void reloadSaved(keys);
+      else for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
       return rest.onSettled?.(...outcome);
     },
   });

@@ -7,6 +7,7 @@ import {
 } from '@/core/errors';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
+import { isReloadingSaved } from './reloadSaved';
 
 interface WithErrorHandler<Rest extends unknown[]> {
   onError?: (error: Error, ...rest: Rest) => unknown;
@@ -44,13 +45,14 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   const alertError = useAlertError();
   if (!showError) return options;
 
-  function tell(error: Error, ...rest: Rest) {
+  function tell(message: string | undefined, error: Error, ...rest: Rest) {
     crashReports.log(`query error: ${String(error)}`);
     block();
     const buttons = [{ text: i18nKeys.QK_OK, onPress: () => onRead?.(error, ...rest) }];
     alertError({
       title: typeof title === 'function' ? title(error) : title,
       error,
+      message,
       errorMessageKeyMap,
       buttons,
       evenWhenClosed,
@@ -60,11 +62,12 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
   return {
     ...options,
     onError(error: Error, ...rest: Rest) {
-      if (isPressed) tell(error, ...rest);
+      if (isPressed) tell(undefined, error, ...rest);
       else if (!isBlocked()) {
         const failedAt = performance.now();
+        const message = isReloadingSaved() ? i18nKeys.QK_DONE_NOT_RELOADED : undefined;
         setTimeout(() => {
-          if (!isBlocked() && !isFailureShownSince(failedAt)) tell(error, ...rest);
+          if (!isBlocked() && !isFailureShownSince(failedAt)) tell(message, error, ...rest);
         }, DRAWING);
       }
       return options.onError?.(error, ...rest);

@@ -172,6 +172,7 @@ export const qk = {
   QK_GO_UPDATE: { ja_jp: '更新', en_us: 'Upgrade' },
   QK_SERVER_UNREACHABLE: { ja_jp: '処理がタイムアウトしました。しばらく時間をおいてから再度お試しください。\r\nタイムアウトエラーが継続する時は、ご利用の端末やネットワーク、サーバーなどの問題が考えられます。', en_us: 'Can not connect the server. Please try again later.' },
   QK_SEARCH_PLACEHOLDER: { ja_jp: 'キーワードを入力してください', en_us: 'Please enter a search term' },
+  QK_DONE_NOT_RELOADED: { ja_jp: '操作は完了しましたが、最新の情報を読み込めませんでした。', en_us: 'Done, but the latest information could not be loaded.' },
   QK_NETWORK_ERROR: { ja_jp: 'ネットワークに接続していません。', en_us: 'Connection failed. Please check with the network settings.' },
   QK_MSG_GO_BACK_CONFIRM: { ja_jp: '編集した内容を保存せずに終了します。よろしいですか。', en_us: 'Exit without saving. Is it OK.' },
   QK_NO_CLASS_KID: { ja_jp: '選択しているクラスに園児が登録されていません。', en_us: '' },
