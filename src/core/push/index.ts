@@ -5,3 +5,4 @@ export { notificationLink } from './notificationLink';
 export { useNotificationReceived } from './notificationReceived';
 export { handlePressNotificationOnBackground, useFCMPressNotification } from './presses';
 export { useFCMHandleMessage } from './useFCMHandleMessage';
+export { useRefreshOnPush } from './useRefreshOnPush';

@@ -7,10 +7,12 @@ import { type FcmExtras, parseFcmExtras } from './fcmExtras';
 export const onNotificationReceived = createListeners<[PushMessage]>();
 
 /** Calls back for every push message while the screen is open. */
-export function useNotificationReceived(callback: (extras: FcmExtras) => void): void {
+export function useNotificationReceived(
+  callback: (extras: FcmExtras, message: PushMessage) => void,
+): void {
   const tell = useEffectEvent((message: PushMessage) => {
     const extras = parseFcmExtras(message);
-    if (extras) callback(extras);
+    if (extras) callback(extras, message);
   });
   useEffect(() => onNotificationReceived.add((message) => tell(message)), []);
 }

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { useQuery } from '@/core/query';
 import {
   authSlice,
   badgeSlice,
@@ -16,6 +17,7 @@ import { handleFCMBackgroundOrQuitStateMessage } from './handleFCMBackgroundOrQu
 import { useNotificationReceived } from './notificationReceived';
 import { useFCMPressNotification } from './presses';
 import { useFCMHandleMessage } from './useFCMHandleMessage';
+import { useRefreshOnPush } from './useRefreshOnPush';
 
 const { push, notifications, appState } = window.device;
 const getBadge = () => store.getState().badge;
@@ -74,6 +76,24 @@ test.each<[FcmExtras, Partial<BadgeState>]>([
 
   hold.lift();
   await waitFor(() => expect(getBadge()).toEqual(served));
+});
+
+test('two open screens read again once after a message', async () => {
+  const read = jest.fn(async () => 'applications');
+  const key = ['applications'];
+  await signIn();
+  await renderHookWithApp(() => {
+    useApp();
+    useQuery(key, read);
+    useRefreshOnPush('teacherApply', [key]);
+    useRefreshOnPush('teacherApply', [key]);
+  });
+  await settle();
+  read.mockClear();
+  await deliver(createMessage({ category: 'task' }));
+  await deliver(createMessage({ category: 'teacherApply' }));
+  await settle();
+  expect(read).toHaveBeenCalledTimes(1);
 });
 
 const current = { institutionId: 301 };

@@ -1,4 +1,4 @@
-import { useNotificationReceived } from '@/core/push';
+import { useRefreshOnPush } from '@/core/push';
 import { noCacheQueryKeys, queryClient, queryKeys, useQuery } from '@/core/query';
 import { getAdmitHistory, getTeacherApplyItem, getTeacherApplyList } from './api';
 import { groupAndSort } from './groupAndSort';
@@ -33,8 +33,4 @@ const renew = () => staleKeys.forEach(refresh);
 export const useInvalidQueries = () => renew;
 
 /** Renews it whenever the service tells of an application; the push itself has raised the badge. */
-export function useAutoRefreshViaFcm() {
-  useNotificationReceived(({ category }) => {
-    if (category === 'teacherAdmit') refresh(keys.toKey());
-  });
-}
+export const useAutoRefreshViaFcm = () => useRefreshOnPush('teacherAdmit', [keys.toKey()]);

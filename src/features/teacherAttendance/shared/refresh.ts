@@ -1,5 +1,5 @@
-import { useNotificationReceived } from '@/core/push';
-import { noCacheQueryKeys, queryClient } from '@/core/query';
+import { useRefreshOnPush } from '@/core/push';
+import { noCacheQueryKeys } from '@/core/query';
 
 const { getTeacherAttendance, getTeacherApplyDetail, getRemainHoliday } =
   noCacheQueryKeys.teacherAttendance;
@@ -10,9 +10,4 @@ export const staleKeys = [getTeacherAttendance, getTeacherApplyDetail, getRemain
 );
 
 /** Renews it whenever the service tells of a decision while the screen is open. */
-export function useAutoRefreshViaFcm() {
-  useNotificationReceived(({ category }) => {
-    if (category !== 'teacherApply') return;
-    for (const queryKey of staleKeys) void queryClient.invalidateQueries({ queryKey });
-  });
-}
+export const useAutoRefreshViaFcm = () => useRefreshOnPush('teacherApply', staleKeys);
