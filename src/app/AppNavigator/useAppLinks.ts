@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { byLink } from '@/components/goBack';
 import { openWindows } from '@/components/Modal';
 import type { Routes } from '@/core/navigation';
+import { getLockedStation } from '@/core/store';
 import { links } from '@/platform/links';
-import { getLockedStation } from '../getLockedStation';
 import { getLinkAction } from './linking';
 
 /** Follows the links that launched the app or arrive while it runs, once the navigator stands. */

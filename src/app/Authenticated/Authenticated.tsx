@@ -1,9 +1,9 @@
 import { useInstitutionLogForCrashlytics } from '@/core/crashReports';
 import { useCollectAppInfo, useReportFCMToken } from '@/core/deviceReports';
 import { useFCMHandleMessage } from '@/core/push';
+import { getLockedStation } from '@/core/store';
 import { usePrefetchContext } from '@/core/teacher';
 import { BusFloatBall } from '@/features/bus/sharing/BusFloatBall';
-import { getLockedStation } from '../getLockedStation';
 import { ScreenStack } from '../ScreenStack';
 import { routes } from './routes';
 

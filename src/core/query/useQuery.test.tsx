@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { sleep } from '@/common/async';
 import { buildUri, FetchClient } from '@/core/http';
+import { punchSettingSlice, store } from '@/core/store';
 import { nursery, renderHookWithApp, signIn } from '@/testing/nursery';
 import { queryClient } from './queryClient';
 import { useMutation } from './useMutation';
@@ -33,6 +34,14 @@ test('failures at the same time raise one alert, the next one raises another', a
   // What fails while the user reads says nothing new, also to whoever presses at once.
   await act(() => result.current.kids.refetch());
   await act(() => device.alert.press('OK'));
+  await act(() => sleep(150));
+  expect(device.alert.current()).toBeUndefined();
+});
+
+test('a locked station raises no alert that nobody would take away', async () => {
+  store.dispatch(punchSettingSlice.actions.set({ lock: true }));
+  const { result } = await renderHookWithApp(() => useQuery(['kids'], fail('園児')));
+  await waitFor(() => expect(result.current.isError).toBe(true));
   await act(() => sleep(150));
   expect(device.alert.current()).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import {
   isFailureShownSince,
   useAlertError,
 } from '@/core/errors';
+import { getLockedStation } from '@/core/store';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
 import { isReloadingSaved } from './reloadSaved';
@@ -63,7 +64,8 @@ export function useWrappedOptions<Options extends object, Rest extends unknown[]
     ...options,
     onError(error: Error, ...rest: Rest) {
       if (isPressed) tell(undefined, error, ...rest);
-      else if (!isBlocked()) {
+      // Nobody stands at a locked station to take a dialog away, and what has failed comes by itself.
+      else if (!isBlocked() && !getLockedStation()) {
         const failedAt = performance.now();
         const message = isReloadingSaved() ? i18nKeys.QK_DONE_NOT_RELOADED : undefined;
         setTimeout(() => {

@@ -1,3 +1,4 @@
+export { getLockedStation } from './getLockedStation';
 export { batch, shallowEqual } from 'react-redux';
 export { getBiometricCredential } from './biometricCredential';
 export { useDispatch, useSelector } from './hooks';

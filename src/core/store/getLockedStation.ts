@@ -1,4 +1,4 @@
-import { store } from '@/core/store';
+import { store } from './store';
 
 /** The station to which the device is locked, if it is; that of the staff wins. */
 export function getLockedStation() {
