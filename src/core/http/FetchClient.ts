@@ -30,6 +30,8 @@ const client = axios.create({
   timeout: TIMEOUT,
   // Tells a request that timed out from one that was aborted.
   transitional: { ...axios.defaults.transitional, clarifyTimeoutError: true },
+  // The service knows us by the token. Looking for a cookie would hold back each request.
+  withXSRFToken: false,
 });
 
 /** The one way to the service. */
