@@ -1,4 +1,4 @@
-import { type QueryKey, useQuery as useClientQuery } from '@tanstack/react-query';
+import { hashKey, type QueryKey, useQuery as useClientQuery } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 import type { Fetch, QueryOptions } from './types';
 import { useWrappedOptions } from './useWrappedOptions';
@@ -22,7 +22,7 @@ export function selectData<Data, Selected>(
 export async function fetchReadable<Data>(key: QueryKey, fetch: Fetch<Data>): Promise<Data | null> {
   // The cache takes undefined for a failure, but "no such record" is an answer too.
   const data = (await fetch()) ?? null;
-  const query = queryClient.getQueryCache().find<Data | null>({ queryKey: key, exact: true });
+  const query = queryClient.getQueryCache().get<Data | null>(hashKey(key));
   const readers = query?.observers ?? [];
   const failures = readers.flatMap(({ options }) => {
     try {
