@@ -33,13 +33,14 @@ export function RefreshControl({
     if (!refreshing) onRefresh?.();
   };
   const pull = usePull(area, refresh);
+  const isBusy = refreshing || pull > 0;
 
   return (
     <View
       ref={(view) => setArea(view instanceof HTMLElement ? view : null)}
       style={[style, styles.area]}
     >
-      {refreshing || pull > 0 ? (
+      {isBusy && (
         <View
           role="status"
           accessibilityLabel={label}
@@ -52,23 +53,23 @@ export function RefreshControl({
             hidesWhenStopped={false}
           />
         </View>
-      ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={label}
-          onPress={refresh}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          style={[styles.badge, !isSummoned && !isFocused && styles.unseen]}
-        >
-          <Svg width={18} height={18} viewBox="0 0 24 24">
-            <Path
-              fill={colors.main}
-              d="M17.65 6.35A8 8 0 1 0 19.73 14h-2.08A6 6 0 1 1 12 6c1.66 0 3.14.69 4.22 1.78L13 11h7V4z"
-            />
-          </Svg>
-        </Pressable>
       )}
+      {/* Stays, so that it keeps the focus. */}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={refresh}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.badge, (isBusy || (!isSummoned && !isFocused)) && styles.unseen]}
+      >
+        <Svg width={18} height={18} viewBox="0 0 24 24">
+          <Path
+            fill={colors.main}
+            d="M17.65 6.35A8 8 0 1 0 19.73 14h-2.08A6 6 0 1 1 12 6c1.66 0 3.14.69 4.22 1.78L13 11h7V4z"
+          />
+        </Svg>
+      </Pressable>
       {children}
     </View>
   );
