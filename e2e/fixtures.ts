@@ -64,6 +64,8 @@ export const test = base.extend<
 async function watch(page: Page, use: (page: Page) => Promise<void>) {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
+  // The driver would scroll about to find a way round what a closed window leaves for a moment.
+  await page.addLocatorHandler(page.getByTestId('doubleTapCover').first(), async () => {});
   await use(page);
   expect(errors, 'errors of the page').toEqual([]);
 }

@@ -10,6 +10,7 @@ export function coverDoubleTap() {
   queueMicrotask(() => {
     const below = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
     const cover = document.createElement('div');
+    cover.dataset['testid'] = 'doubleTapCover';
     Object.assign(cover.style, { position: 'fixed', inset: 0, zIndex: 9999 });
     // Nothing but what an open window holds can lie above it.
     (below?.closest('dialog') ?? document.body).append(cover);
