@@ -11,6 +11,9 @@ import { getListEnd, isFetchingRows, type ListQuery } from './listQuery';
 import { useEndReached } from './useEndReached';
 import { usePulled } from './usePulled';
 
+/** The library draws two rows at a time until they fill the list, and lays out the page for each two. */
+const firstRows = { initialDrawBatchSize: 12 };
+
 export type ListHandle<Item> = FlashListRef<Item>;
 
 type OwnMembers =
@@ -70,6 +73,7 @@ export function List<Item>({
       extraData={data}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
+      overrideProps={firstRows}
       refreshControl={
         onRefresh ? (
           <RefreshControl
