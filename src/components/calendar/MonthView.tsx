@@ -2,12 +2,13 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/components/Pager';
 import type { MonthPage } from './types';
+import { Week } from './Week';
 import { type DayCommons, findTime, WeekRow } from './WeekRow';
 
 interface MonthGridProps extends DayCommons {
   page: MonthPage;
   selectedTime?: number;
-  layoutHeight: number;
+  layoutHeight?: number;
 }
 
 /** Memoised by hand, since the pager draws its pages in a loop. */
@@ -50,8 +51,9 @@ export function MonthView({
   onPageShown,
   ...props
 }: PagedViewProps<MonthPage>) {
-  // The rows of some calendars divide it among themselves, so that they wait for it.
-  const [layoutHeight, setLayoutHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+  // Rows with entries divide it among themselves, so that they wait for it; the default ones fill it.
+  const layoutHeight = props.Week === Week ? undefined : height;
   return (
     <Pager
       testID="Calendar__pages"
@@ -62,7 +64,7 @@ export function MonthView({
         const day = pageDays[index];
         if (day) onPageShown(day);
       }}
-      onLayout={({ nativeEvent }) => setLayoutHeight(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       renderPage={(index) => {
         const day = pageDays[index];
         if (!day || layoutHeight === 0) return null;
