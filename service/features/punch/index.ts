@@ -1,9 +1,5 @@
-import type {
-  PunchExistRow,
-  PunchKid,
-  PunchOption,
-  PunchQrCodeRecord,
-} from '@/features/punch/types';
+import type { PunchExistRow, PunchKid, PunchOption } from '@/features/punch/types';
+import type { PunchQrCodeRecord } from '@/features/station/types';
 import { dayText, timeText } from '../../data/dates.ts';
 import type { NurseryData } from '../../data/index.ts';
 import type { Kid } from '../../data/kids.ts';

@@ -1,5 +1,6 @@
 import { PunchQrCodeSource } from '@/common/constant';
 import { service } from '@/core/http';
+import type { PunchQrCodeRecord } from '@/features/station';
 import type {
   PunchExistRequest,
   PunchExistRow,
@@ -8,7 +9,6 @@ import type {
   PunchListRequest,
   PunchModifyRequest,
   PunchOption,
-  PunchQrCodeRecord,
   PunchRecordRow,
   PunchRequest,
 } from './types';
@@ -38,10 +38,6 @@ export const getPunchListAsync = (request: PunchListRequest) =>
 
 export const modifyPunchAsync = (request: PunchModifyRequest) =>
   teaching.post('punchmanage/zt/modifypunch', request);
-
-/** Whether somebody of the staff signs in with these. */
-export const checkTeacherAsync = (name: string, password: string) =>
-  teaching.search<boolean>('punchmanage/checkteacher', { name, password });
 
 export const getQrCodeAsync = () =>
   worker.search<PunchQrCodeRecord>('qrcode/zt/create', {

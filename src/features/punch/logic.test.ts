@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { PunchEntryMode } from '@/common/constant';
 import { defaultPunchDisplaySetting } from '@/core/teacher';
+import { mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import { getColumnCount } from './components/kiosk/PunchManualKids';
 import { filterRecords, kidNotInSchoolThisMonth } from './components/records/filterRecords';
-import { mergeStyleSheet, useResponsiveStyles } from './station/responsiveStyles';
 import type { PunchRecordRow } from './types';
 
 test.each([

@@ -1,9 +1,9 @@
 import { layChanges } from '@/common/changes';
 import type { PunchType } from '@/common/constant';
 import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import type { PunchQrCodeRecord } from '@/features/station';
 import {
   checkPunchExistAsync,
-  checkTeacherAsync,
   doPunchAsync,
   getPunchListAsync,
   getQrCodeAsync,
@@ -15,7 +15,6 @@ import type {
   PunchExistRow,
   PunchKid,
   PunchListRequest,
-  PunchQrCodeRecord,
   PunchRecordRow,
   PunchRequest,
 } from './types';
@@ -92,17 +91,6 @@ export function useCorrectTimes(onSuccess: () => void) {
     },
   );
 }
-
-interface Credentials {
-  email: string;
-  password: string;
-}
-
-export const useCheckTeacher = (onChecked: (isTeacher: boolean) => void) =>
-  useMutation(({ email, password }: Credentials) => checkTeacherAsync(email, password), {
-    isReading: true,
-    onSuccess: onChecked,
-  });
 
 /** Says nothing when it fails: nobody who stands before the kiosk could do anything about it. */
 export const useFetchQrCode = (onSuccess: (qrCode: PunchQrCodeRecord) => void) =>

@@ -94,12 +94,3 @@ export interface PunchModifyRequest extends CorrectedTimes {
   kidId: number;
   date: string;
 }
-
-export interface PunchQrCodeRecord {
-  /** An SVG document. */
-  image: string;
-  /** From this instant on the code has expired. */
-  overdue: string;
-  /** The clock of the service when it made the code. */
-  serverTime: string;
-}

@@ -1,5 +1,5 @@
 import { useSelector } from '@/core/store';
-import { playButtonPressSound } from '@/features/punch';
+import { playButtonPressSound } from '@/features/station';
 
 /** How this device serves as the staff's station. */
 export const useTeacherPunchLocalSetting = () => useSelector((state) => state.teacherPunchSetting);

@@ -1,6 +1,6 @@
 import { PunchQrCodeSource } from '@/common/constant';
 import { service } from '@/core/http';
-import type { PunchQrCodeRecord } from '@/features/punch';
+import type { PunchQrCodeRecord } from '@/features/station';
 import type { TeacherDailyPunchRow } from './types';
 
 /** A new code for the staff's station. */

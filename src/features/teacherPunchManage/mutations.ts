@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useMutation } from '@/core/query';
-import type { PunchQrCodeRecord } from '@/features/punch';
+import type { PunchQrCodeRecord } from '@/features/station';
 import { getQrCodeForTeacher } from './api';
 
 /** Tells a lost connection once, not with every further attempt. */

@@ -3,12 +3,8 @@ import { type GlyphName, Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
+import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { useTranslate } from '@/i18n';
-import {
-  mergeStyleSheet,
-  PunchLargeFontSize,
-  useResponsiveStyles,
-} from '../station/responsiveStyles';
 
 interface MethodButtonProps {
   icon: GlyphName;

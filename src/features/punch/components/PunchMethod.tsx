@@ -7,18 +7,18 @@ import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { store } from '@/core/store';
-import { i18nKeys } from '@/i18n';
-import { usePunchOption } from '../queries';
-import { DateTime } from '../station/DateTime';
-import { PunchBackground } from '../station/PunchBackground';
 import {
+  DateTime,
   mergeStyleSheet,
   PunchLargeFontSize,
   useResponsiveStyles,
-} from '../station/responsiveStyles';
-import { usePunchSound } from '../station/sounds';
+} from '@/features/station';
+import { i18nKeys } from '@/i18n';
+import { usePunchOption } from '../queries';
+import { usePunchSound } from '../usePunchSettingSelector';
 import { kioskCard } from './kiosk/kioskCard';
 import { MethodButton } from './MethodButton';
+import { PunchBackground } from './PunchBackground';
 
 /** Opens the kiosk in one of its two forms. */
 export function PunchMethod() {

@@ -6,9 +6,9 @@ import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { PunchAddCompleted } from '../components/add/PunchAddCompleted';
 import { PunchAddMain } from '../components/add/PunchAddMain';
+import { PunchBackground } from '../components/PunchBackground';
 import { usePunchRelatedKids } from '../queries';
-import { PunchBackground } from '../station/PunchBackground';
-import { usePunchSound } from '../station/sounds';
+import { usePunchSound } from '../usePunchSettingSelector';
 
 /** A kid that was chosen on the kiosk, with its siblings. */
 export function PunchAdd() {

@@ -9,8 +9,8 @@ import { PunchManual } from '../components/kiosk/PunchManual';
 import { PunchQRCode } from '../components/kiosk/PunchQRCode';
 import { PunchSetting, type PunchSettingHandle } from '../components/kiosk/PunchSetting';
 import { PunchQrCodeProvider } from '../components/kiosk/qrCode';
+import { PunchBackground } from '../components/PunchBackground';
 import { usePunchOption } from '../queries';
-import { PunchBackground } from '../station/PunchBackground';
 
 /** What names the kiosk among those that keep the screen on. */
 const TAG = 'punchPublic';

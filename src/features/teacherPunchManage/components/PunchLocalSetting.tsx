@@ -2,7 +2,11 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GoBackHandle } from '@/components/goBack';
 import { teacherPunchSettingSlice, useDispatch } from '@/core/store';
-import { StationSwitches, type StationSwitchesHandle, useResponsiveStyles } from '@/features/punch';
+import {
+  StationSwitches,
+  type StationSwitchesHandle,
+  useResponsiveStyles,
+} from '@/features/station';
 import { useTeacherPunchLocalSetting, useTeacherPunchSound } from '@/features/teacherPunch';
 import { useOpenTabs } from './useOpenTabs';
 

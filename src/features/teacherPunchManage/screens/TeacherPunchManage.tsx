@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
-import { mergeStyleSheet, useResponsiveStyles } from '@/features/punch';
+import { mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import { Background } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { deviceScreen } from '@/platform/screen';

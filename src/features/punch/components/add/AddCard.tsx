@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { mergeStyleSheet, useResponsiveStyles } from '../../station/responsiveStyles';
+import { mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import { kioskCard } from '../kiosk/kioskCard';
 
 /** As high as its content, and scrolled where the window is lower. */

@@ -8,15 +8,15 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { i18nKeys, useTranslate } from '@/i18n';
-import { getTodayFormatStr } from '../../station/getTodayFormatStr';
 import {
+  getTodayFormatStr,
   mergeStyleSheet,
   PunchLargeFontSize,
   useResponsiveStyles,
-} from '../../station/responsiveStyles';
-import { usePunchSound } from '../../station/sounds';
+} from '@/features/station';
+import { i18nKeys, useTranslate } from '@/i18n';
 import type { PunchKid } from '../../types';
+import { usePunchSound } from '../../usePunchSettingSelector';
 import { AddCard } from './AddCard';
 import { directions } from './directions';
 import { getKidText } from './getKidText';

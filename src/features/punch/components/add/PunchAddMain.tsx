@@ -6,14 +6,14 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
 import { useOrientationChange } from '@/core/hooks';
-import { i18nKeys } from '@/i18n';
-import { useTickRelatedKid } from '../../queries';
-import { DateTime } from '../../station/DateTime';
 import {
+  DateTime,
   mergeStyleSheet,
   PunchLargeFontSize,
   useResponsiveStyles,
-} from '../../station/responsiveStyles';
+} from '@/features/station';
+import { i18nKeys } from '@/i18n';
+import { useTickRelatedKid } from '../../queries';
 import type { PunchKid } from '../../types';
 import { AddCard } from './AddCard';
 import { getKidText } from './getKidText';

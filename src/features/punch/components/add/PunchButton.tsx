@@ -3,12 +3,8 @@ import type { PunchType } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
+import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { useTranslate } from '@/i18n';
-import {
-  mergeStyleSheet,
-  PunchLargeFontSize,
-  useResponsiveStyles,
-} from '../../station/responsiveStyles';
 import { directions } from './directions';
 
 interface PunchButtonProps {

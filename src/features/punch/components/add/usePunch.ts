@@ -2,8 +2,8 @@ import { PunchType } from '@/common/constant';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { type PunchPress, useCheckPunchExist, useRealDoPunch } from '../../mutations';
-import { usePunchSound } from '../../station/sounds';
 import type { PunchExistRow } from '../../types';
+import { usePunchSound } from '../../usePunchSettingSelector';
 
 const NOON = 12;
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PunchWay } from '@/common/constant';
-import { DateTime } from '../../station/DateTime';
-import { mergeStyleSheet, useResponsiveStyles } from '../../station/responsiveStyles';
-import { usePunchSound } from '../../station/sounds';
+import { DateTime, mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import type { PunchOption } from '../../types';
+import { usePunchSound } from '../../usePunchSettingSelector';
 import { kioskCard } from './kioskCard';
 import { PunchManualKids } from './PunchManualKids';
 import { ALL_INDEX, allKids, PunchManualSearch } from './PunchManualSearch';

@@ -4,13 +4,9 @@ import { Text } from '@/components/Text';
 import { colors, font, Layout, shadow } from '@/components/tokens';
 import { useOrientationChange } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
+import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { usePunchKids } from '../../queries';
-import {
-  mergeStyleSheet,
-  PunchLargeFontSize,
-  useResponsiveStyles,
-} from '../../station/responsiveStyles';
 import type { PunchKid, PunchKidSearchRequest } from '../../types';
 
 interface PunchManualKidsProps {

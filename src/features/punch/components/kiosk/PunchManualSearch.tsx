@@ -4,14 +4,10 @@ import { asChosen } from '@/components/asChosen';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
+import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { i18nKeys, useTranslate } from '@/i18n';
-import {
-  mergeStyleSheet,
-  PunchLargeFontSize,
-  useResponsiveStyles,
-} from '../../station/responsiveStyles';
-import { usePunchSound } from '../../station/sounds';
 import type { PunchKidSearchRequest } from '../../types';
+import { usePunchSound } from '../../usePunchSettingSelector';
 
 /** The head of each row of the syllabary. */
 const kana = [...'あかさたなはまやらわ'];

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOrientationChange } from '@/core/hooks';
-import { DateTime } from '../../station/DateTime';
-import { mergeStyleSheet, useResponsiveStyles } from '../../station/responsiveStyles';
+import { DateTime, mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import { kioskCard } from './kioskCard';
 import { PunchQRCodeImg } from './PunchQRCodeImg';
 

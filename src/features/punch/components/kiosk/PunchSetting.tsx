@@ -3,9 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { GoBackHandle } from '@/components/goBack';
 import { useNavigation } from '@/core/navigation';
 import { punchSettingSlice, useDispatch } from '@/core/store';
-import { useResponsiveStyles } from '../../station/responsiveStyles';
-import { usePunchSound } from '../../station/sounds';
-import { StationSwitches, type StationSwitchesHandle } from '../../station/StationSwitches';
+import {
+  StationSwitches,
+  type StationSwitchesHandle,
+  useResponsiveStyles,
+} from '@/features/station';
+import { usePunchSound } from '../../usePunchSettingSelector';
 import { usePunchSettingSelector } from '../../usePunchSettingSelector';
 
 export interface PunchSettingHandle {

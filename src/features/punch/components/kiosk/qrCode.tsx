@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import type { PunchQrCodeRecord } from '../../types';
+import type { PunchQrCodeRecord } from '@/features/station';
 
 interface QrCodeHolder {
   qrCode: PunchQrCodeRecord | undefined;

@@ -4,10 +4,10 @@ import { useIsMountedRef } from '@/core/errors';
 import { useStableCallback } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { store } from '@/core/store';
+import { useTick } from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { appState } from '@/platform/appState';
 import { useFetchQrCode } from '../../mutations';
-import { useTick } from '../../station/useTick';
 import { useQrCodeHolder } from './qrCode';
 
 const MAX_CLOCK_DIFFERENCE = 5 * 60_000;

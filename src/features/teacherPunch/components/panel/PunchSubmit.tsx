@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
 import { useContextQuery, useTeacherPunchSettingQuery } from '@/core/teacher';
-import { DateTime } from '@/features/punch';
+import { DateTime } from '@/features/station';
 import { useOneDayTeacherPunch } from '../../queries';
 import { type PunchTeacher } from '../../types';
 import { PunchBtn, type PunchBtnProps } from './PunchBtn';

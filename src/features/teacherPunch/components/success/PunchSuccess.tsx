@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useOrientationChange, useToday } from '@/core/hooks';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getTodayFormatStr } from '@/features/punch';
+import { getTodayFormatStr } from '@/features/station';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getPunchActionLabelName } from '../../dayRecords';
 import { useOneDayTeacherPunch } from '../../queries';

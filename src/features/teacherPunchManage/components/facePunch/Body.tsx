@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { font } from '@/components/tokens';
-import { DateTime } from '@/features/punch';
+import { DateTime } from '@/features/station';
 import { FacePunchStep, useCameraFrame } from '@/features/teacherFace';
 import { PunchSubmit, PunchSuccess } from '@/features/teacherPunch';
 import { DetectionCamera } from './DetectionCamera';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { playDetectionFailureSound, playDetectionSuccessSound } from '@/features/punch';
+import { playDetectionFailureSound, playDetectionSuccessSound } from '@/features/station';
 import { useTeacherPunchLocalSetting } from '@/features/teacherPunch';
 
 type Sound = ReturnType<typeof playDetectionSuccessSound>;

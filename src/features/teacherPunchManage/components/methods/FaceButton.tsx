@@ -5,7 +5,7 @@ import { useCameraPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { isTablet } from '@/core/appInfo';
-import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/punch';
+import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { useTeacherPunchSound } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { FacePunch } from '../facePunch/FacePunch';

@@ -9,7 +9,7 @@ import {
   mergeStyleSheet,
   PunchLargeFontSize,
   useResponsiveStyles,
-} from '@/features/punch';
+} from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { panel } from '../panel';
 import { FaceButton } from './FaceButton';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/alerts';
 import { useStableCallback } from '@/core/hooks';
 import { useOnNetStateChange } from '@/core/query';
-import { type PunchQrCodeRecord, useTick } from '@/features/punch';
+import { type PunchQrCodeRecord, useTick } from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { useCreateQrCode } from '../../mutations';
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { mergeStyleSheet, useResponsiveStyles } from '@/features/punch';
+import { mergeStyleSheet, useResponsiveStyles } from '@/features/station';
 import { useTeacherPunchSound } from '@/features/teacherPunch';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { useTeacherDailyPunchList } from '../../queries';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18nKeys } from '@/i18n';
-import { PunchLockModal } from '../components/PunchLockModal';
+import { PunchLockModal } from './PunchLockModal';
 import { mergeStyleSheet, useResponsiveStyles } from './responsiveStyles';
 import { RoundButton } from './RoundButton';
 

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useUserEmail } from '@/features/account';
 import { i18nKeys } from '@/i18n';
-import { useCheckTeacher } from '../mutations';
+import { useCheckTeacher } from './mutations';
 
 interface PunchLockModalProps {
   showModal: boolean;
@@ -38,7 +38,7 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
       });
   });
   function check() {
-    if (email && password) mutate({ email, password });
+    if (email && password) mutate({ name: email, password });
   }
 
   return (

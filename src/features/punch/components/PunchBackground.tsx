@@ -2,10 +2,9 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { punchSettingSlice, useDispatch } from '@/core/store';
+import { mergeStyleSheet, RoundButton, useResponsiveStyles } from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { usePunchSettingSelector } from '../usePunchSettingSelector';
-import { mergeStyleSheet, useResponsiveStyles } from './responsiveStyles';
-import { RoundButton } from './RoundButton';
 import { themes } from './themes';
 
 interface PunchBackgroundProps {

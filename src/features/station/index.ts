@@ -1,0 +1,12 @@
+export { DateTime } from './DateTime';
+export { getTodayFormatStr } from './getTodayFormatStr';
+export { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from './responsiveStyles';
+export { RoundButton } from './RoundButton';
+export {
+  playButtonPressSound,
+  playDetectionFailureSound,
+  playDetectionSuccessSound,
+} from './sounds';
+export { StationSwitches, type StationSwitchesHandle } from './StationSwitches';
+export type { PunchQrCodeRecord } from './types';
+export { useTick } from './useTick';

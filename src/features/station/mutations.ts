@@ -1,0 +1,5 @@
+import { useMutation } from '@/core/query';
+import { checkTeacher } from './api';
+
+export const useCheckTeacher = (onSuccess: (isTeacher: boolean) => void) =>
+  useMutation(checkTeacher, { isReading: true, onSuccess });
