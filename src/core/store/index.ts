@@ -1,7 +1,5 @@
-export { getLockedStation } from './getLockedStation';
 export { batch, shallowEqual } from 'react-redux';
 export { getBiometricCredential } from './biometricCredential';
-export { useDispatch, useSelector } from './hooks';
 export {
   unpersistKeys,
   unresetKeysWhenInstitutionChange,
@@ -11,5 +9,5 @@ export { isRestoring, onSessionReplaced, restoreBesideStore, restoreStore } from
 export { reducers, type RootState, type StoreKey } from './reducers';
 export { resetStore, rootReducer } from './rootReducer';
 export * from './slices';
-export { store } from './store';
+export { getLockedStation, store, useDispatch, useSelector } from './store';
 export { StoreProvider } from './StoreProvider';

@@ -1,6 +1,8 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
+import { useDispatch as useStoreDispatch, useSelector as useStoreSelector } from 'react-redux';
 import { keepBiometricCredential } from './biometricCredential';
+import type { RootState } from './reducers';
 import { rootReducer } from './rootReducer';
 
 // Freezing every new value costs time on old phones.
@@ -12,3 +14,13 @@ export const store = configureStore({
   middleware: () => new Tuple(keepBiometricCredential),
   devTools: false,
 });
+
+export const useDispatch = useStoreDispatch.withTypes<typeof store.dispatch>();
+export const useSelector = useStoreSelector.withTypes<RootState>();
+
+/** The station to which the device is locked, if it is; that of the staff wins. */
+export function getLockedStation() {
+  const { teacherPunchSetting, punchSetting } = store.getState();
+  if (teacherPunchSetting.lock) return 'teacherPunchManage';
+  return punchSetting.lock ? 'punch' : undefined;
+}

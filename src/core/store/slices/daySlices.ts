@@ -8,11 +8,11 @@ export interface DailyTasksState {
   checkSystemExpirationNoticeFlag?: string;
 }
 
-const initialState: DailyTasksState = {};
+const noTasks: DailyTasksState = {};
 
 export const dailyTasksSlice = createSlice({
   name: 'dailyTasks',
-  initialState,
+  initialState: noTasks,
   reducers: {
     setReportFCMToken(state, { payload }: PayloadAction<string>) {
       state.reportFCMToken = payload;
@@ -25,6 +25,23 @@ export const dailyTasksSlice = createSlice({
     },
     setCheckSystemExpirationNoticeFlag(state, { payload }: PayloadAction<string>) {
       state.checkSystemExpirationNoticeFlag = payload;
+    },
+  },
+});
+
+export interface TsAnnouncementState {
+  /** The day ("yyyy-MM-dd") on which the announcement stays away. */
+  noMoreShowOfDay?: string;
+}
+
+const noAnnouncementDay: TsAnnouncementState = {};
+
+export const tsAnnouncementSlice = createSlice({
+  name: 'tsAnnouncement',
+  initialState: noAnnouncementDay,
+  reducers: {
+    set(state, { payload }: PayloadAction<string>) {
+      state.noMoreShowOfDay = payload;
     },
   },
 });

@@ -1,16 +1,30 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+/** Whether the daily records go back to their first day when their list shows again. */
+export interface GotoTodayState {
+  enable: boolean;
+  routeName: string;
+}
+
+const initialGoto: GotoTodayState = { enable: false, routeName: '' };
+
+export const gotoTodaySlice = createSlice({
+  name: 'gotoToday',
+  initialState: initialGoto,
+  reducers: { setGotoToday: (_, { payload }: PayloadAction<GotoTodayState>) => payload },
+});
+
 /** A password gate of the guidance records that has been passed, by teacher and purpose. */
 export interface DaycarePwdEntry {
   key: string;
   value: boolean;
 }
 
-const initialState: DaycarePwdEntry[] = [];
+const noPasses: DaycarePwdEntry[] = [];
 
 export const daycarePwdSlice = createSlice({
   name: 'daycarePwd',
-  initialState,
+  initialState: noPasses,
   reducers: {
     setDaycarePwd(state, { payload }: PayloadAction<DaycarePwdEntry>) {
       const entry = state.find(({ key }) => key === payload.key);
