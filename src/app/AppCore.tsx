@@ -4,7 +4,7 @@ import { TourGuideProvider } from '@/components/TourGuide/TourGuideProvider';
 import { isTablet } from '@/core/appInfo';
 import { useBizLogInit } from '@/core/bizLog';
 import { useFCMPressNotification } from '@/core/push';
-import { QueryClientProvider, useQueryFocusAndOnlineCheckInit } from '@/core/query';
+import { queryClient, QueryClientProvider, useQueryFocusAndOnlineCheckInit } from '@/core/query';
 import { StoreProvider } from '@/core/store/StoreProvider';
 import { ActionSheetHost } from '@/platform/actionSheet';
 import { AlertHost } from '@/platform/alert';
@@ -32,7 +32,7 @@ export function AppCore() {
       {/* Left to the system, its signs can be white on white. */}
       <StatusBar barStyle="dark-content" />
       <StoreProvider loading={<Loading />}>
-        <QueryClientProvider>
+        <QueryClientProvider client={queryClient}>
           <TourGuideProvider>
             <CoreUI />
           </TourGuideProvider>

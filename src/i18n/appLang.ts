@@ -1,5 +1,4 @@
-import { i18nKeys } from './i18nKeys';
-import type { TextKey } from './i18nSource';
+import { i18nKeys, type TextKey } from './i18nKeys';
 
 export const AppLang = { JP: 'ja-jp', EN: 'en-us' } as const;
 

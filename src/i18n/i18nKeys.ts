@@ -1,4 +1,14 @@
-import { i18nSource, type TextKey } from './i18nSource';
+import { namespace } from '@/common/namespace';
+import { textTables } from './texts';
+import type { TextEntry } from './types';
+
+type Tables = typeof textTables;
+
+export type TextKey = { [Name in keyof Tables]: keyof Tables[Name] }[keyof Tables];
+
+export const i18nSource: Readonly<Record<TextKey, TextEntry>> = namespace(
+  Object.assign({}, ...Object.values(textTables)),
+);
 
 type TextKeys = { readonly [Key in TextKey]: Key };
 

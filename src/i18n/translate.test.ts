@@ -1,7 +1,6 @@
-import { fillMarkers } from './fillMarkers';
 import { i18nKeys } from './i18nKeys';
 import { textTables } from './texts';
-import { translate } from './translate';
+import { fillMarkers, translate } from './translate';
 
 test('no key stands in two tables', () => {
   const keys = Object.values(textTables).flatMap((table) => Object.keys(table));

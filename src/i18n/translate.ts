@@ -1,5 +1,5 @@
 import { AppLang } from './appLang';
-import { i18nSource, type TextKey } from './i18nSource';
+import { i18nSource, type TextKey } from './i18nKeys';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -23,3 +23,7 @@ export function translate(
     text,
   );
 }
+
+/** Fills "%1", "%2" … of a translated text in one pass: a file called "a%20b.pdf" holds a "%2" too. */
+export const fillMarkers = (text: string, ...values: string[]) =>
+  text.replace(/%(\d)/g, (marker, number) => values[Number(number) - 1] ?? marker);

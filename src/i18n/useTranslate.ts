@@ -1,6 +1,10 @@
+import { type RootState, useSelector } from '@/core/store';
 import { AppLang } from './appLang';
 import { type TextParams, translate } from './translate';
-import { useLang } from './useLang';
+
+export const langSelector = (state: RootState) => state.lang;
+
+export const useLang = () => useSelector(langSelector);
 
 type Translator = (key: string | null | undefined, params?: TextParams) => string;
 

@@ -4,7 +4,7 @@ import { configure, render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { QueryClientProvider } from '@/core/query';
+import { queryClient, QueryClientProvider } from '@/core/query';
 import { store } from '@/core/store';
 
 // A busy machine takes more than the usual second to load a first screen.
@@ -38,7 +38,7 @@ function createApp({ params }: Options = {}) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
-        <QueryClientProvider>
+        <QueryClientProvider client={queryClient}>
           <NavigationContainer onUnhandledAction={remember}>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="test" initialParams={params}>

@@ -1,4 +1,4 @@
-import { useIsMountedRef } from '@/core/errors';
+import { useIsMountedRef } from '@/core/hooks';
 import { store } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { alert } from '@/platform/alert';

@@ -1,12 +1,13 @@
 import { isTestBuild } from '@/core/config';
 import { padZeroStart } from '@/core/texts';
+import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
-import { Mutex } from './Mutex';
 
 const STORAGE_KEY = 'quendolark_teacher_test_log';
 const MAX_LINES = 500;
 
-const mutex = new Mutex();
+/** Two lines can be written at one moment, and each must find the other. */
+const inOrder = createQueue();
 
 function getTimeStamp(): string {
   const now = new Date();
@@ -43,7 +44,7 @@ export function getTestLogsWriter(tag: string): (...values: unknown[]) => Promis
         typeof value === 'string' ? value : JSON.stringify(value),
       );
       const line = `${timeStamp} [${tag}] ${text.join(' ')}`;
-      await mutex.dispatch(async () => {
+      await inOrder(async () => {
         const lines = [...(await getTestLogs()), line].slice(-MAX_LINES);
         await storage.set(STORAGE_KEY, JSON.stringify(lines));
       });

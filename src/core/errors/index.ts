@@ -1,7 +1,10 @@
 export type { ApiErrorBody } from '@/core/http';
-export { describeFailure } from './describeFailure';
-export { block, isBlocked, removeBlock } from './errorAlertBlock';
-export { type ErrorMessageKeyMap, parseErrorMessage } from './parseErrorMessage';
-export { isFailureShownSince, noteShownFailure } from './shownFailures';
+export { describeFailure, type ErrorMessageKeyMap, parseErrorMessage } from './errorMessages';
+export {
+  block,
+  isBlocked,
+  removeBlock,
+  isFailureShownSince,
+  noteShownFailure,
+} from './shownErrors';
 export { type AlertErrorOptions, useAlertError } from './useAlertError';
-export { useIsMountedRef } from './useIsMountedRef';

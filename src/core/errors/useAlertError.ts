@@ -4,10 +4,9 @@ import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
-import { removeBlock } from './errorAlertBlock';
-import { type ErrorMessageKeyMap, findText, parseErrorMessage } from './parseErrorMessage';
-import { toReadable } from './toReadable';
-import { useIsMountedRef } from './useIsMountedRef';
+import { useIsMountedRef } from '@/core/hooks';
+import { type ErrorMessageKeyMap, findText, parseErrorMessage, toReadable } from './errorMessages';
+import { removeBlock } from './shownErrors';
 
 export interface AlertErrorOptions {
   title?: string;

@@ -14,7 +14,7 @@ import { type AuthState, isRestoring, noRetrySlice, store } from '@/core/store';
 import { crashReports } from '@/platform/crashReports';
 import { checkReply } from './checkReply';
 import { isRequestError } from './isRequestError';
-import { alertMaintenance } from './maintenance';
+import { alertMaintenance, maintenance } from './maintenance';
 import { doubtRefusal } from './repeatedWrite';
 import type { RequestError } from './types';
 
@@ -37,7 +37,7 @@ const client = axios.create({
 /** The one way to the service. */
 export class FetchClient {
   /** Whether a maintenance alert shows. */
-  static status = { alert: false };
+  static status = maintenance;
   /** The current retry window: its end and the retries made in it. */
   static retry: { expired?: number; count: number } = { count: 0 };
   static auth?: AuthState;
@@ -154,7 +154,7 @@ export class FetchClient {
   static respServerErrorHandle(error: RequestError): Promise<AxiosResponse> {
     const status = error.response?.status;
     if (status === 401 && concernsSession(error)) FetchClient.#signOut?.();
-    if (status === 503) alertMaintenance(FetchClient.status, error);
+    if (status === 503) alertMaintenance(error);
     return Promise.reject(error);
   }
 }

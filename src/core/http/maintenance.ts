@@ -2,12 +2,16 @@ import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
+import { isRequestError } from './isRequestError';
 import type { RequestError } from './types';
 
+/** Whether the alert shows that the service is closed. */
+export const maintenance = { alert: false };
+
 /** Tells that the service is closed, once until the user has read it. */
-export function alertMaintenance(status: { alert: boolean }, { response }: RequestError) {
-  if (status.alert) return;
-  status.alert = true;
+export function alertMaintenance({ response }: RequestError) {
+  if (maintenance.alert) return;
+  maintenance.alert = true;
   const { lang } = store.getState();
   const { title, content } = response?.data ?? {};
   alert(
@@ -17,9 +21,13 @@ export function alertMaintenance(status: { alert: boolean }, { response }: Reque
       {
         text: translate(lang, i18nKeys.QK_OK),
         onPress() {
-          status.alert = false;
+          maintenance.alert = false;
         },
       },
     ],
   );
 }
+
+/** Whether the user is reading already why the request has failed. */
+export const isMaintenanceTold = (error: unknown): boolean =>
+  maintenance.alert && isRequestError(error) && error.response?.status === 503;

@@ -3,6 +3,21 @@ import { demand } from '@/core/http';
 import { queryClient } from './queryClient';
 import type { PagedData } from './types';
 
+/** Items per page of the paged lists. */
+export const PAGE_SIZE = {
+  albums: 36,
+  moment: 10,
+  daycare: 30,
+  commentList: 10,
+  noticeList: 10,
+  noticeSearchList: 10,
+  kidCommunicationCommentList: 10,
+  kidCommunicationLeaveList: 10,
+  task: 10,
+  sm: 10,
+  kidList: 10,
+};
+
 type FetchPage<Item> = (pageIndex: number) => Promise<PagedData<Item>>;
 
 /** The next page on its way for each list, by the hash of its key. */

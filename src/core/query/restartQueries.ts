@@ -1,5 +1,9 @@
-import { hashKey, notifyManager, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { type QueryClient, hashKey, notifyManager, type QueryKey } from '@tanstack/react-query';
 import { sleep } from '@/common/async';
+
+/** Forgets what no screen uses, but not what a screen holds and has disabled. */
+export const forgetUnusedQueries = (client: QueryClient) =>
+  client.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
 
 /**
  * Forgets all data but those under one key, and asks again for what the screens show. In between, the

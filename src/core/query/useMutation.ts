@@ -4,7 +4,7 @@ import type { ErrorMessageKeyMap } from '@/core/errors';
 import { useIsLeaving } from '@/core/navigation';
 import { type LogEntry, runLogged } from './logEntry';
 import { queryClient } from './queryClient';
-import { reloadSaved } from './reloadSaved';
+import { reloadSaved } from './refreshes';
 import type { MutationOptions as ClientOptions } from './types';
 import { type AlertTitle, useWrappedOptions } from './useWrappedOptions';
 

@@ -8,7 +8,7 @@ import {
 import { getLockedStation } from '@/core/store';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { crashReports } from '@/platform/crashReports';
-import { isReloadingSaved } from './reloadSaved';
+import { isReloadingSaved } from './refreshes';
 
 interface WithErrorHandler<Rest extends unknown[]> {
   onError?: (error: Error, ...rest: Rest) => unknown;

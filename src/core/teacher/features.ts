@@ -1,7 +1,13 @@
 import { Functionality } from '@/common/constant/functionality';
+import { TeacherType } from '@/common/constant/institution';
+import { enumeration } from '@/common/enumeration';
 import { capitalize } from '@/core/texts';
+import { hasInstitutionFunc, useInstitutionFuncQuery } from './settings';
 import type { AllowStatus, TeacherContext } from './types';
 import { useContextQuery } from './useContextQuery';
+
+/** The numbers that the server sends for yes and no. */
+export const TinyIntToBool = enumeration({ true: 1, false: 0 });
 
 /** The permission that opens each menu. */
 const menuFunctionality = {
@@ -56,7 +62,7 @@ export function getCanDisplayMenuItemNames(
   permissions: Record<MenuKey, boolean>,
 ): MenuKey[] {
   return menuKeys.filter(
-    (key) => permissions[key] && allowStatus[`allow${capitalize(key)}` as const] === 1,
+    (key) => permissions[key] && allowStatus[`allow${capitalize(key)}` as const] === TinyIntToBool.true,
   );
 }
 
@@ -74,4 +80,16 @@ const NO_MENUS: MenuKey[] = [];
 export function useFeatureEnableQuery() {
   const { data = NO_MENUS, isLoading, error, refetch } = useContextQuery(getEnabledMenus);
   return { data, isLoading, error, refetch };
+}
+
+const hasChat = hasInstitutionFunc('chat');
+
+const mayChat = ({ teacher }: TeacherContext) =>
+  Boolean(teacher && !TeacherType.isSupportTeacher(teacher.type));
+
+/** Hidden until both answers are there, so that a support teacher never loads the chat. */
+export function useShouldShowChatTab(): boolean {
+  const { data: isSwitchedOn = false } = useInstitutionFuncQuery(hasChat);
+  const { data: isAllowed = false } = useContextQuery(mayChat);
+  return isSwitchedOn && isAllowed;
 }

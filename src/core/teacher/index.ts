@@ -1,12 +1,8 @@
 export * from './api';
 export * from './features';
-export * from './masterData';
 export * from './permissions';
 export * from './settings';
 export * from './teacherOptions';
-export * from './TinyIntToBool';
 export type * from './types';
 export * from './useContextQuery';
-export * from './useIsContextCurrent';
 export * from './workYear';
-export * from './useShouldShowChatTab';

@@ -1,7 +1,13 @@
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { useSelector } from '@/core/store';
 import { getInstitutionFuncs, getTeacherWorksSetting } from './api';
-import type { InstitutionFunc, TeacherWorksSetting } from './types';
+import type {
+  InstitutionFunc,
+  TeacherWorksSetting,
+  DataRepositoryDetail,
+  TeacherContext,
+} from './types';
+import { useContextQuery } from './useContextQuery';
 
 /** The session's institution; null for a moment while signing out. */
 export function useInstitutionBaseInfo() {
@@ -36,4 +42,30 @@ export function useTeacherWorksSettingQuery<T = TeacherWorksSetting>(
 
 export function useTeacherPunchSettingQuery() {
   return useTeacherWorksSettingQuery();
+}
+
+/** The values of one of the institution's named lists. */
+export function getDataRepositoryDetails(
+  context: Pick<TeacherContext, 'dataRepositories' | 'dataRepositoryDetails'>,
+  repositoryName: string,
+): DataRepositoryDetail[] {
+  const repository = context.dataRepositories.find(({ name }) => name === repositoryName);
+  if (!repository) return [];
+  return context.dataRepositoryDetails.filter(
+    ({ repositoryId, value }) => repositoryId === repository.id && value,
+  );
+}
+
+export function useDataRepositoryDetailQuery(repositoryName: string) {
+  return useContextQuery((context) => getDataRepositoryDetails(context, repositoryName));
+}
+
+/**
+ * False while the context is not there, and for the moment after a change of the institution in which
+ * the cache still holds the data of the former one.
+ */
+export function useIsContextCurrent(): boolean {
+  const institution = useInstitutionBaseInfo();
+  const { data: institutionId } = useContextQuery((context) => context.institution.id);
+  return institutionId !== undefined && institutionId === institution?.id;
 }

@@ -18,8 +18,7 @@ export {
   refreshTaskCount,
   refreshUserCount,
 } from './refreshCounts';
-export { sumBadgeCount } from './sumBadgeCount';
 export { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
-export { useLauncherBadge } from './useLauncherBadge';
+export { sumBadgeCount, useLauncherBadge } from './useLauncherBadge';
 export { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
 export { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';

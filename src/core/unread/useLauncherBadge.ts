@@ -4,9 +4,13 @@ import { useOnAppActive } from '@/core/appState';
 import { createLatestWriter } from '@/core/createLatestWriter';
 import { saveBadgeCount } from '@/core/deviceReports';
 import { isAuthCompleted } from '@/core/session';
-import { store } from '@/core/store';
+import { type BadgeState, store } from '@/core/store';
 import { refreshHomeCounts, refreshTaskCount, refreshUserCount } from './refreshCounts';
-import { sumBadgeCount } from './sumBadgeCount';
+
+/** The number on the launcher icon; chats and approvals are no part of it. */
+export function sumBadgeCount({ home, calendar, task, user }: BadgeState): number {
+  return home.comment + home.leave + calendar + task + user;
+}
 
 const getSum = () => sumBadgeCount(store.getState().badge);
 

@@ -35,3 +35,6 @@ function buildNode(member: Leaf | Description, path: string[]) {
  */
 export const buildModuleCacheKey = <Tree extends Description>(description: Tree) =>
   buildBranch(description, []) as KeyTree<Tree>;
+
+/** A leaf whose arguments are the parts of the key. */
+export const asItIs = <Values extends unknown[]>(...values: Values) => values;

@@ -1,7 +1,6 @@
 import { queryClient } from '../queryClient';
-import { needHomeInvalidateKeys } from './needHomeInvalidateKeys';
 import { noCacheQueryKeys } from './noCacheQueryKeys';
-import { queryKeys } from './queryKeys';
+import { needHomeInvalidateKeys, queryKeys } from './queryKeys';
 
 afterEach(() => queryClient.clear());
 

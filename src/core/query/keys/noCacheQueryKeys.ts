@@ -1,5 +1,4 @@
-import { asItIs } from './asItIs';
-import { buildModuleCacheKey } from './buildModuleCacheKey';
+import { asItIs, buildModuleCacheKey } from './buildModuleCacheKey';
 
 interface HealthRecordFilter {
   date: unknown;

@@ -1,5 +1,4 @@
-import { asItIs } from './asItIs';
-import { buildModuleCacheKey } from './buildModuleCacheKey';
+import { asItIs, buildModuleCacheKey } from './buildModuleCacheKey';
 
 /** Data that change rarely, read with `useQueryWithCache`. */
 export const queryKeys = buildModuleCacheKey({
@@ -55,3 +54,17 @@ export const queryKeys = buildModuleCacheKey({
     getContactBookGradeSetting: null,
   },
 });
+
+const left = new Set(['context', 'gradesAndCourseTypes', 'allKids', 'unhandleDataCount']);
+
+/**
+ * What a refresh of Home makes stale. A top-level name alone reaches the branches of that name in
+ * both trees.
+ */
+export const needHomeInvalidateKeys: readonly (readonly string[])[] = [
+  queryKeys.unhandleDataCount.task.toKey(),
+  queryKeys.unhandleDataCount.user.toKey(),
+  ...Object.keys(queryKeys)
+    .filter((name) => !left.has(name))
+    .map((name) => [name]),
+];

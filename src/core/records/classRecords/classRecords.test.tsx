@@ -13,7 +13,7 @@ import {
   updateClassRecord,
   updateConfirmInfo,
 } from './api';
-import { useRecordDetail } from './useRecordDetail';
+import { useRecordDetail } from './queries';
 
 beforeEach(() => signIn());
 

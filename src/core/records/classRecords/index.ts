@@ -1,6 +1,5 @@
 export * from './api';
-export * from './AttendState';
-export * from './NameDisplay';
+export * from './enums';
+export * from './queries';
 export * from './states';
 export type * from './types';
-export * from './useRecordDetail';

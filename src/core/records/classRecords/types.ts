@@ -1,5 +1,4 @@
-import type { AttendState } from './AttendState';
-import type { NameDisplay } from './NameDisplay';
+import type { AttendState, NameDisplay } from './enums';
 
 /** A kid of a class with its state on one day. */
 export interface KidAttendance {

@@ -1,5 +1,4 @@
 export * from './api';
 export * from './enums';
-export * from './leaveContentText';
+export * from './queries';
 export type * from './types';
-export * from './useLeaveDetail';

@@ -12,8 +12,8 @@ import {
   ztLeaveFlag,
 } from './api';
 import { LeaveAction, LeaveContent, LeaveStatus } from './enums';
+import { useLeaveDetail } from './queries';
 import type { LeaveListBody, LeaveSaveBody } from './types';
-import { useLeaveDetail } from './useLeaveDetail';
 
 beforeEach(() => signIn());
 

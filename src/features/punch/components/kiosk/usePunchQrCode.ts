@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAlert } from '@/components/alerts';
-import { useIsMountedRef } from '@/core/errors';
-import { useStableCallback } from '@/core/hooks';
+import { useIsMountedRef, useStableCallback } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { store } from '@/core/store';
 import { useTick } from '@/features/station';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { ButtonPair, cancelTheme, deleteTheme } from '@/components/Button';
-import { useIsMountedRef } from '@/core/errors';
+import { useIsMountedRef } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import type { DetectedFace } from '@/platform/faceCamera';
 import { useOwnFaces } from '../../useOwnFaces';

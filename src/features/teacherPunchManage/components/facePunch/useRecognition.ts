@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { useIsMountedRef } from '@/core/errors';
+import { useIsMountedRef } from '@/core/hooks';
 import { FacePunchStep, type RecognizedTeacher, useFaceDetect } from '@/features/teacherFace';
 import { type DetectedFace, type FaceCameraHandle, FaceDetectStatus } from '@/platform/faceCamera';
 import { useFacePunchDetectionSound } from './useFacePunchDetectionSound';

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { initUserIdForFirebaseCrashlytics, useNavStackLogForCrashlytics } from '.';
+import { initUserIdForFirebaseCrashlytics, useNavStackLogForCrashlytics } from './crashReports';
 
 const { crashReports } = window.device;
 

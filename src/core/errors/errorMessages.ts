@@ -33,3 +33,22 @@ export function parseErrorMessage(
   const key = body.msg || body.msgKey || body.message || body.err || defaultErrorMessage;
   return findText(errorMessageKeyMap, key) || key;
 }
+
+const isCode = (message: string) => /^[a-z][\w.-]*$/i.test(message);
+const isWordOfClient = (message: string) => /^Request failed with status code \d+$/.test(message);
+
+/** A code that has no text, or the HTTP client's own words, would help no teacher. */
+export const toReadable = (
+  message: string,
+  substitute: string = i18nKeys.QK_SERVER_ERROR,
+): string =>
+  (isCode(message) && !Object.hasOwn(i18nKeys, message)) || isWordOfClient(message)
+    ? substitute
+    : message;
+
+/** What stands in place of data that could not be loaded. */
+export function describeFailure(error: unknown): string {
+  const isMaintenance = isRequestError(error) && error.response?.status === 503;
+  const fallback = isMaintenance ? i18nKeys.QK_SERVICE_UNAVAILABLE_CONTENT : undefined;
+  return toReadable(parseErrorMessage(error, {}, fallback), fallback);
+}

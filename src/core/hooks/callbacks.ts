@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /** One function for the whole life of a component, for many memoised children; it does what the latest does. */
@@ -7,4 +8,16 @@ export function useStableCallback<Values extends unknown[]>(callback: (...values
     latest.current = callback;
   });
   return useCallback((...values: Values) => latest.current(...values), []);
+}
+
+/** Runs each time the screen gets the focus back, not when it opens. */
+export function useRefocusEffect(callback: () => void) {
+  const isOpened = useRef(false);
+  const run = useStableCallback(callback);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOpened.current) run();
+      isOpened.current = true;
+    }, [run]),
+  );
 }

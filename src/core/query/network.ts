@@ -1,4 +1,6 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { useOnAppStateChange } from '@/core/appState';
 import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
 
@@ -20,4 +22,11 @@ export function useOnNetStateChange(callback: (state: NetworkState) => void) {
       stop();
     };
   }, []);
+}
+
+/** Lets the queries that ask for it refetch when the app or the network comes back. */
+export function useQueryFocusAndOnlineCheckInit() {
+  useOnAppStateChange((state) => focusManager.setFocused(state === 'active'));
+  // As long as the device does not know, it is worth trying.
+  useOnNetStateChange(({ isConnected }) => onlineManager.setOnline(isConnected ?? true));
 }

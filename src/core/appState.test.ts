@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useOnAppActive, useOnAppStateChange } from '.';
+import { useOnAppActive, useOnAppStateChange } from './appState';
 
 test('tells the present state first and then each change, to the latest callback', async () => {
   const states: string[] = [];

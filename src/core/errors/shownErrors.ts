@@ -1,3 +1,14 @@
+let isAlertShowing = false;
+
+/** An error alert of the query layer shows: further failures raise none. */
+export const block = () => {
+  isAlertShowing = true;
+};
+export const isBlocked = () => isAlertShowing;
+export const removeBlock = () => {
+  isAlertShowing = false;
+};
+
 /** What a screen asks for at once does not fail in the same moment. */
 const TOGETHER = 1000;
 let shownAt = -Infinity;

@@ -1,8 +1,7 @@
 import { initBizLog, logBizStart } from '@/common/bizLog';
 import { settle } from '@/testing/device';
 import { nursery, signIn } from '@/testing/nursery';
-import { getBizLogBasicInfo } from './getBizLogBasicInfo';
-import { saveBizLog } from './saveBizLog';
+import { getBizLogBasicInfo, saveBizLog } from './bizLog';
 
 test('an audited operation tells the service its start and its outcome', async () => {
   initBizLog(getBizLogBasicInfo, saveBizLog);

@@ -14,3 +14,7 @@ export const AttendState = enumeration({
   lateAndLeaveEarly: 11,
 });
 export type AttendState = EnumValue<typeof AttendState>;
+
+/** How the institution names its kids in lists of attendance. */
+export const NameDisplay = enumeration({ name: 0, furiGana: 1 });
+export type NameDisplay = EnumValue<typeof NameDisplay>;

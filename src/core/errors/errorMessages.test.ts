@@ -1,7 +1,6 @@
 import { buildUri, FetchClient } from '@/core/http';
 import { nursery, signIn } from '@/testing/nursery';
-import { parseErrorMessage } from './parseErrorMessage';
-import { toReadable } from './toReadable';
+import { parseErrorMessage, toReadable } from './errorMessages';
 
 const TEAMS = 'GET teacher/team/list';
 

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { renderHookWithApp } from '@/testing/nursery';
+import { useQueryFocusAndOnlineCheckInit } from './network';
 import { useQuery } from './useQuery';
-import { useQueryFocusAndOnlineCheckInit } from './useQueryFocusAndOnlineCheckInit';
 
 const { appState, network } = window.device;
 

@@ -1,3 +1,0 @@
-export { type BizLogBasicInfo, getBizLogBasicInfo } from './getBizLogBasicInfo';
-export { saveBizLog } from './saveBizLog';
-export { useBizLogInit } from './useBizLogInit';

@@ -1,3 +1,0 @@
-export { CurrentConfig } from './currentConfig';
-export { isTestBuild } from './isTestBuild';
-export { serverConfig } from './serverConfig';

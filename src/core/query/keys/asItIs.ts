@@ -1,2 +1,0 @@
-/** A leaf whose arguments are the parts of the key. */
-export const asItIs = <Values extends unknown[]>(...values: Values) => values;
