@@ -5,6 +5,7 @@ import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
 import { DaycareDetail } from './screens/DaycareDetail';
+import { TeacherTemplate } from './screens/TeacherTemplate';
 import { UpdateDaycare } from './screens/UpdateDaycare';
 import { getKid, keepRecords } from './testing';
 
@@ -111,6 +112,18 @@ test('a template goes to the caret of its own field only', async () => {
   await setCaret('個人の重点', 4);
   const second = await choose('個人の重点');
   expect(getText('個人の重点')).toBe(`はじめと${second}、おわり`);
+});
+
+test('a new template whose answer was lost is there once, and its code is not called taken', async () => {
+  await openAs('principal', <TeacherTemplate />, { inputType: 1, maxCode: 77 });
+  await type('内容', '友達を誘う。');
+  nursery.failures.next('POST daycare/teacherTemplate', { done: true, cut: true });
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await press('保存');
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(nursery.data.daycareTemplates.filter(({ code }) => code === 77)).toHaveLength(1);
 });
 
 test('what could not be saved stays, and nobody leaves it behind unasked', async () => {

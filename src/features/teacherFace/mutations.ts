@@ -1,7 +1,8 @@
-import { useMutation } from '@/core/query';
+import { useMutation, useSendOnce } from '@/core/query';
 import type { DetectedFace } from '@/platform/faceCamera';
 import {
   deleteTeacherRegisteredFaceList,
+  getTeacherRegisteredFaceList,
   recognizeTeacherFaceList,
   registryTeacherFace,
 } from './api';
@@ -15,10 +16,16 @@ async function recognize(faces: DetectedFace[]): Promise<RecognizedTeacher | nul
 /** Tells whose face is among those; rejects after its user has been told of a failure. */
 export const useFaceDetect = () => useMutation(recognize, { isReading: true }).mutateAsync;
 
-export const useRegistryFace = (teacherId: number) =>
-  useMutation(({ imageBuffer }: { imageBuffer: Uint8Array }) =>
-    registryTeacherFace(teacherId, imageBuffer),
+export function useRegistryFace(teacherId: number) {
+  const sendOnce = useSendOnce();
+  return useMutation(({ imageBuffer }: { imageBuffer: Uint8Array }) =>
+    sendOnce(
+      () => registryTeacherFace(teacherId, imageBuffer),
+      // Only who has none registers a face.
+      async () => (await getTeacherRegisteredFaceList(teacherId)).length > 0,
+    ),
   );
+}
 
 export const useDeleteFaces = (teacherId: number) =>
   useMutation(() => deleteTeacherRegisteredFaceList(teacherId));

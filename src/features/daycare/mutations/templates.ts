@@ -1,10 +1,11 @@
 import { useConfirm } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useQueryClient, useSendOnce } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   addDaycareTeacherTemplate,
   deleteDaycareTeacherTemplate,
+  getDaycareTeacherTemplateList,
   updateDaycareTeacherTemplate,
 } from '../api';
 import { validateNumberAbbove, validateTextAbbove } from '../rules/inputs';
@@ -15,6 +16,11 @@ interface NewTemplate {
   content: string;
 }
 
+async function hasArrived(inputType: InputType, { code, content }: NewTemplate) {
+  const templates = await getDaycareTeacherTemplateList(inputType);
+  return templates.some((stored) => stored.code === code && stored.content === content);
+}
+
 /** Writes and deletes the teacher's own templates for a field. */
 export function useTeacherTemplateUpdate(inputType: InputType) {
   const translate = useTranslate();
@@ -22,6 +28,7 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
   const confirm = useConfirm(i18nKeys.QK_DELETE, question);
   const client = useQueryClient();
   const { leaveScreen } = useLeaveScreen();
+  const sendOnce = useSendOnce();
 
   const writing = {
     /** The screen closes once those who offer the templates have the new ones. */
@@ -38,7 +45,10 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
       validateNumberAbbove(translate)(code) || validateTextAbbove(translate)(inputType)(content);
     if (message) throw new Error(message);
     await (id === undefined
-      ? addDaycareTeacherTemplate(inputType, code, content)
+      ? sendOnce(
+          () => addDaycareTeacherTemplate(inputType, code, content),
+          () => hasArrived(inputType, { code, content }),
+        )
       : updateDaycareTeacherTemplate(id, inputType, code, content));
   }, writing);
   const deletion = useMutation(deleteDaycareTeacherTemplate, writing);

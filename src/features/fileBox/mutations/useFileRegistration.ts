@@ -1,7 +1,9 @@
 import { Operation } from '@/common/bizLog';
-import { noCacheQueryKeys, useMutation } from '@/core/query';
+import { isStoredSince } from '@/common/dates';
+import { noCacheQueryKeys, useMutation, useSendOnce } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
-import { batchAddToCustom } from '../api';
+import { batchAddToCustom, getFileDetail, getFileList } from '../api';
+import { OrderKeyEnum } from '../constants';
 import type { FileBoxBatchAddRequest } from '../types';
 import { toLogEntry } from './log';
 
@@ -12,12 +14,37 @@ interface Registration extends Pick<FileBoxBatchAddRequest, 'directoryId' | 'rem
   onError: () => void;
 }
 
+/** Those of the files that have not come into the folder since then. */
+async function findMissing({ directoryId, remark, files }: Registration, since: number) {
+  const orderKey = OrderKeyEnum.CreateDate;
+  const rows = await getFileList({ directoryIds: [directoryId], orderKey });
+  const newest = rows.filter(({ createDate }) => isStoredSince(createDate, since));
+  const stored = await Promise.all(newest.map(({ id }) => getFileDetail(id)));
+  return files.filter(
+    ({ name, size }) =>
+      !stored.some(
+        (file) => file.name === name && file.size === size && (file.remark ?? '') === remark,
+      ),
+  );
+}
+
 /** Makes uploaded blobs files of a folder of the file box. */
 export function useFileRegistration() {
   const { data: teacher } = useTeacherQuery();
+  const sendOnce = useSendOnce();
   return useMutation(
-    ({ directoryId, remark, files }: Registration) =>
-      batchAddToCustom({ directoryId, remark, teacherName: teacher?.name ?? '', files }),
+    async (registration: Registration) => {
+      const { directoryId, remark } = registration;
+      let { files } = registration;
+      await sendOnce(
+        () => batchAddToCustom({ directoryId, remark, teacherName: teacher?.name ?? '', files }),
+        async (since) => {
+          // Others may have been added to those whose answer was lost.
+          files = await findMissing(registration, since);
+          return files.length === 0;
+        },
+      );
+    },
     {
       refreshes: [noCacheQueryKeys.qkFileBox.qkFileList.toKey()],
       log: ({ path, files }) =>

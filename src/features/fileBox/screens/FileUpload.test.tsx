@@ -158,6 +158,22 @@ test('a question that comes too late leads to the file box only when the files a
   await waitForFolder();
 });
 
+test('files whose answer was lost come into their folder once, and one that was added comes, too', async () => {
+  await openUpload(toFile('a.pdf'), toFile('b.pdf'));
+  await typeRemark('掲示用');
+  nursery.failures.next(REGISTER, { done: true, cut: true });
+  await press('OK');
+  await answerAlert('ネットワーク');
+  documents.next([{ path: 'file:///c.pdf', name: 'c.pdf', size: 100 }]);
+  await press('添付ファイル');
+  nursery.failures.next(REGISTER, { done: true, cut: true });
+  await press('OK');
+  await answerAlert('ネットワーク');
+  await press('OK');
+  await waitForFolder();
+  expect(getStoredNames()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
+});
+
 test.each([
   [10_000 * MB, '添付ファイルのサイズが100MBを超えているため'],
   [100 * MB, 'VAzadeの空き容量が不足しているため'],

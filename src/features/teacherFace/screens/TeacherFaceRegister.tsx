@@ -22,12 +22,9 @@ export function TeacherFaceRegister() {
   );
   const registered = teacherFaceList.length > 0;
 
-  // A failure has been shown, and then nothing has changed.
-  const deleteFaces = () =>
-    void deleteFaceAsync().then(
-      () => refetch(),
-      () => undefined,
-    );
+  const reload = () => void refetch();
+  // A failure has been shown; the faces may be gone all the same.
+  const deleteFaces = () => void deleteFaceAsync().then(reload, reload);
 
   return (
     <Page column="form" contentStyle={styles.content} title={i18nKeys.FACE_REGISTER_TITLE}>
@@ -44,7 +41,7 @@ export function TeacherFaceRegister() {
       )}
       <FaceRegisterModal
         onClose={() => setIsRegistering(false)}
-        onReload={() => void refetch()}
+        onReload={reload}
         show={isRegistering}
       />
     </Page>

@@ -12,7 +12,7 @@ interface FooterProps {
   onTakePhoto: () => void;
   onRetakePhoto: () => void;
   onCloseModal: () => void;
-  /** The face is registered. */
+  /** The face is registered, or may be: after a failure nobody knows. */
   onSuccess: () => void;
 }
 
@@ -51,7 +51,7 @@ export function Footer({
       okText={i18nKeys.QK_SAVE}
       onCancel={onRetakePhoto}
       // A failure has been shown, and the picture is still there.
-      onOk={() => void save(faceData).catch(() => undefined)}
+      onOk={() => void save(faceData).catch(onSuccess)}
       style={styles.row}
     />
   ) : (
