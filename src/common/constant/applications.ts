@@ -1,6 +1,13 @@
 import { enumeration, type EnumValue } from '../enumeration';
 import { textOf } from './described';
-import { flagOperations, hasAllBits } from './flags';
+
+export const hasAllBits = (mask: number, flag: number) => (mask & flag) === flag;
+
+/** The operations of an enumeration of single bits, any set of which travels as one number. */
+export const flagOperations = <const Flag extends number>(...flags: Flag[]) => ({
+  combinedToList: (mask: number) => flags.filter((flag) => hasAllBits(mask, flag)),
+  combineAll: () => flags.reduce<number>((mask, flag) => mask | flag, 0),
+});
 
 export const ApplyCategoryType = enumeration(
   { ExtendDaycare: 1, LunchApply: 2, ExtraClassroom: 4, Others: 8 },

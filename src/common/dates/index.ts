@@ -5,5 +5,4 @@ export { isInvalidDate, type DateLike } from './dateLike';
 export * from './durations';
 export * from './eras';
 export * from './format';
-export * from './localDay';
 export * from './timeOfDay';
