@@ -55,3 +55,8 @@ const styles = StyleSheet.create({
   // White on the light blue reads better so.
   solidTitle: { fontWeight: font.weight.bold },
 });
+
+/** Of a solid button that takes something away. */
+export const deleteTheme = { backgroundColor: colors.background.delete };
+/** Of a solid button that gives up, beside the one that goes on. */
+export const cancelTheme = { backgroundColor: colors.background.darkenGrey };

@@ -1,6 +1,5 @@
 export { Button, type ButtonProps } from './Button';
 export { ButtonPair } from './ButtonPair';
+export { cancelTheme, deleteTheme } from './buttonStyle';
 export { clickOnce } from './clickOnce';
-export { ListButton } from './ListButton';
-export { MainButton } from './MainButton';
-export { cancelTheme, deleteTheme } from './themes';
+export { ListButton, MainButton } from './MainButton';

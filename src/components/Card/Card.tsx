@@ -18,13 +18,32 @@ export const Card = ({ title, style, children }: CardProps) => (
   </View>
 );
 
-export const CardTitle = ({ children }: { children: string }) => (
+const CardTitle = ({ children }: { children: string }) => (
   <Text accessibilityRole="header" style={styles.title}>
     {children}
   </Text>
 );
 
+/** A card of rows with lines between them: the members of a record, or the fields of a form. */
+export const FieldGroup = ({ title, style, children }: CardProps) => (
+  <Card style={[styles.group, style]}>
+    {!!title && (
+      <View style={styles.groupTitle}>
+        <CardTitle>{title}</CardTitle>
+      </View>
+    )}
+    <View style={styles.frame}>
+      <View style={styles.rows}>{children}</View>
+    </View>
+  </Card>
+);
+
 const styles = StyleSheet.create({
   card: { padding: 15, borderRadius: 10, backgroundColor: colors.background.primary },
   title: { marginBottom: 8, fontSize: font.size.l, fontWeight: font.weight.bold },
+  group: { padding: 0 },
+  groupTitle: { paddingTop: 15, paddingHorizontal: 15 },
+  frame: { borderRadius: 10, overflow: 'hidden' },
+  // Each row brings the line above it; that of the first one, whichever it is, falls off the edge.
+  rows: { marginTop: -1 },
 });

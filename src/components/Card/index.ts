@@ -1,4 +1,3 @@
-export { Card, type CardProps } from './Card';
-export { FieldGroup } from './FieldGroup';
+export { Card, type CardProps, FieldGroup } from './Card';
 export { FieldRow, fieldRowStyle, type FieldRowProps } from './FieldRow';
 export { SwitchRow } from './SwitchRow';

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { colors, font } from '@/components/tokens';
+import { useToday } from '@/core/hooks';
 import { glyphMap } from './glyphMap';
 import { ICON_FONT } from './iconFont';
 
@@ -59,6 +60,19 @@ export function Icon({
       {glyph}
     </Text>
   );
+}
+
+export interface DateIconProps extends Omit<IconProps, 'name'> {
+  /** Today, when absent. */
+  inputDate?: Date;
+}
+
+/** A calendar leaf with the day of the month. */
+export function DateIcon({ inputDate, ...props }: DateIconProps) {
+  const today = useToday();
+  const day = (inputDate ?? today).getDate();
+  // The font has a leaf for each day from 1 to 31.
+  return <Icon {...props} name={`calendar${day}` as GlyphName} />;
 }
 
 const styles = StyleSheet.create({

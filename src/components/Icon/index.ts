@@ -1,4 +1,3 @@
-export { DateIcon, type DateIconProps } from './DateIcon';
 export { glyphMap } from './glyphMap';
-export { Icon, type GlyphName, type IconProps } from './Icon';
+export { DateIcon, type DateIconProps, Icon, type GlyphName, type IconProps } from './Icon';
 export { ICON_FONT } from './iconFont';

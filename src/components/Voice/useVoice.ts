@@ -5,7 +5,7 @@ import { useDispatch, voiceSlice } from '@/core/store';
 import { AppLang, i18nKeys, useLang } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { speech, speechErrors } from '@/platform/speech';
-import { createListeners } from './createListeners';
+import { createSpeechListeners } from './createSpeechListeners';
 import { endListening, listen, stopListening } from './recogniser';
 
 export interface VoiceOptions {
@@ -85,7 +85,7 @@ export function useVoice(options: VoiceOptions) {
   }
 
   async function startRecognizing() {
-    const listeners = createListeners(isIOS, {
+    const listeners = createSpeechListeners(isIOS, {
       onOk: (text) => latest.current.onOk(text),
       onPartialResultOk: (text) => latest.current.onPartialResultOk(text),
       onError: (message, hasText) => latest.current.onError(explain(message, hasText)),

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { apgar as shapes } from './shapes/apgar';
 
 export const apgar = createDrawings(shapes);

@@ -1,7 +1,6 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings, withText } from './createDrawing';
 import { bus as shapes } from './shapes/bus';
 import { notSharing } from './shapes/notSharing';
-import { withText } from './withText';
 
 export const bus = {
   ...createDrawings(shapes),

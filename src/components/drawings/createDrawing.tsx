@@ -88,3 +88,13 @@ export function createDrawing({ size, viewBox, shapes }: Shapes): Drawing {
     );
   };
 }
+
+export function createDrawings<Name extends string>(table: Record<Name, Shapes>) {
+  const drawings: Partial<Record<Name, Drawing>> = {};
+  for (const name in table) drawings[name] = createDrawing(table[name]);
+  return drawings as Record<Name, Drawing>;
+}
+
+/** A picture with its lettering, which lies in a box of the same size. */
+export const withText = (picture: Shapes, text: Shapes) =>
+  createDrawing({ ...picture, shapes: [...picture.shapes, ...text.shapes] });

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { dot as shapes } from './shapes/dot';
 
 export const dot = createDrawings(shapes);

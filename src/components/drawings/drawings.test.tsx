@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { vectorDrawings } from '.';
-import { grayOf } from './toGray';
+import { grayOf } from './menu';
 
 describe('drawings', () => {
   it('take their own size, or the one they are given', async () => {

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { guide as shapes } from './shapes/guide';
 
 export const guide = createDrawings(shapes);

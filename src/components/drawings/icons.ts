@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { icons as shapes } from './shapes/icons';
 
 export const icons = createDrawings(shapes);

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { kid as shapes } from './shapes/kid';
 
 export const kid = createDrawings(shapes);

@@ -1,5 +1,5 @@
+import { withText } from './createDrawing';
 import { noData as shapes } from './shapes/noData';
-import { withText } from './withText';
 
 /** What an empty list shows. */
 export const noData = {

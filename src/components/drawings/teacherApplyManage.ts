@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { teacherApplyManage as shapes } from './shapes/teacherApplyManage';
 
 export const teacherApplyManage = createDrawings(shapes);

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { leave } from './shapes/leave';
 import { teacherApplyManage } from './teacherApplyManage';
 

@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { teacherPunch as shapes } from './shapes/teacherPunch';
 
 export const teacherPunch = createDrawings(shapes);

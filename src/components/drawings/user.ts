@@ -1,4 +1,4 @@
-import { createDrawings } from './createDrawings';
+import { createDrawings } from './createDrawing';
 import { user as shapes } from './shapes/user';
 
 export const user = createDrawings(shapes);

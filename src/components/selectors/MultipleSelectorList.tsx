@@ -7,8 +7,7 @@ import {
   initTreeSelectedState,
   type CommonSelectorProps,
 } from './CommonSelector';
-import type { LabelOf } from './labelOf';
-import { useTreeRows } from './useTreeRows';
+import { type LabelOf, useTreeRows } from './useTreeRows';
 
 type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'isHeader';
 

@@ -1,11 +1,10 @@
 import { componentStyle } from '@/components/tokens';
 import { CommonSelector, type CommonSelectorProps, type RowId } from './CommonSelector';
-import type { LabelOf } from './labelOf';
-import { useTreeRows } from './useTreeRows';
+import { type LabelOf, useTreeRows } from './useTreeRows';
 
 type OwnMembers = 'dataList' | 'selectedIdList' | 'onPress' | 'disabled' | 'isHeader' | 'role';
 
-export interface SingleSelectorListProps<Item> extends Omit<CommonSelectorProps<Item>, OwnMembers> {
+interface SingleSelectorListProps<Item> extends Omit<CommonSelectorProps<Item>, OwnMembers> {
   /** A list, or the nodes at the top of a tree. */
   dataList: readonly Item[];
   label: LabelOf<Item>;

@@ -5,7 +5,7 @@ import { sleep } from '@/common/async';
 import { useTranslate } from '@/i18n';
 import { GuideWindow } from './GuideWindow';
 import { Mask } from './Mask';
-import { getTooltipWidth, placeTooltip } from './placeTooltip';
+import { getTooltipWidth, placeTooltip } from './places';
 import { Tooltip } from './Tooltip';
 import type { HighlightRect, OverlaySettings, TourGuideStep } from './types';
 import { useGlide } from './useGlide';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { sleep } from '@/common/async';
 import type { Tours } from './createTours';
-import { getHighlight } from './getHighlight';
 import { Overlay, type OverlayHandle } from './Overlay';
+import { getHighlight } from './places';
 import type { OverlaySettings, TourGuideStep } from './types';
 
 export interface TourOverlayProps extends OverlaySettings {

@@ -1,7 +1,15 @@
-import { createWatched } from '@/platform/listeners';
-import { createEmitter, type TourGuideEmitter } from './createEmitter';
+import { createListeners, createWatched } from '@/platform/listeners';
 import { getFirstStep, getLastStep, getNextStep, getPrevStep } from './steps';
 import type { TourGuideStep } from './types';
+
+/** What one tour tells: its start, each change of its step (nothing at the end), and its end. */
+const createEmitter = () => ({
+  start: createListeners(),
+  stepChange: createListeners<[step?: TourGuideStep]>(),
+  stop: createListeners(),
+});
+
+type TourGuideEmitter = ReturnType<typeof createEmitter>;
 
 export const DEFAULT_TOUR_KEY = '_default';
 /** A tour may start while its screen is still being built: it is tried again with each frame. */
@@ -13,7 +21,7 @@ interface Tour {
 }
 
 /** The current tour, as the overlay draws it. */
-export interface ShownTour {
+interface ShownTour {
   tourKey: string;
   /** Absent while the tour does not run. */
   currentStep?: TourGuideStep;

@@ -1,7 +1,6 @@
 import { createTours } from './createTours';
-import { getHighlight } from './getHighlight';
 import { measureZone } from './measureZone';
-import { placeTooltip } from './placeTooltip';
+import { getHighlight, placeTooltip } from './places';
 
 const frame = () => jest.advanceTimersToNextTimer();
 

@@ -1,4 +1,5 @@
 import { COC, type CocItem } from '@/core/records/classes';
+import type { CocCount, CocCountEntry } from '@/core/unread';
 import { i18nKeys } from '@/i18n';
 import type { CocBadge, CocRowItem, CocSelectorItem, SelectorMode, SynthesizedItem } from './types';
 
@@ -7,7 +8,7 @@ interface ItemSettings extends Omit<SynthesizedItem, 'id' | 'name' | 'code'> {
   selectorItemName: string;
 }
 
-export const buildSelectorItem = ({
+const buildSelectorItem = ({
   id = 0,
   selectorItemName,
   ...rest
@@ -75,3 +76,15 @@ export function buildSingleClassSelectorItemList({
   });
   return [all, ...groups, outsideItem];
 }
+
+type Counted = 'leaveCount' | 'commentCount';
+
+const countById = (counted: Counted, entries: readonly CocCountEntry[] = []) =>
+  Object.fromEntries(entries.map((entry) => [entry.id, entry[counted]]));
+
+/** How much of it waits in each class and club. */
+export const buildCocBadge = (counted: Counted, counts?: CocCount): CocBadge => ({
+  total: counts?.all[counted],
+  classBadgeMap: countById(counted, counts?.classes),
+  clubBadgeMap: countById(counted, counts?.clubs),
+});

@@ -11,7 +11,7 @@ interface Reports {
  * What the recogniser reports about one sentence. iOS corrects its results until the speech ends, so
  * there the last one counts, and it counts once, whatever the device reports after it.
  */
-export function createListeners(isIos: boolean, reports: Reports): SpeechListeners {
+export function createSpeechListeners(isIos: boolean, reports: Reports): SpeechListeners {
   let kept = '';
   let isDone = false;
 

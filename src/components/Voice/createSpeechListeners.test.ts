@@ -1,5 +1,5 @@
 import type { SpeechListeners } from '@/platform/speech/types';
-import { createListeners } from './createListeners';
+import { createSpeechListeners } from './createSpeechListeners';
 
 type Report = [name: keyof SpeechListeners, value?: string];
 
@@ -12,7 +12,7 @@ const failure: Report = ['onError', 'lost'];
 /** What the app is told of a sentence, in order. */
 function run(isIos: boolean, reports: Report[]) {
   const told: string[] = [];
-  const listeners = createListeners(isIos, {
+  const listeners = createSpeechListeners(isIos, {
     onOk: (text) => told.push(`ok ${text}`),
     onPartialResultOk: (text) => told.push(`partly ${text}`),
     onError: (message, hasText) => told.push(`${message}${hasText ? ' after a text' : ''}`),

@@ -5,7 +5,7 @@ import {
   MultipleTeacherSelector,
   MultipleTeacherTeamSelector,
   type SelectedTeachersHandle,
-} from '.';
+} from './TeacherSelectors';
 
 const own = nursery.data.teachers.filter(({ institutionId }) => institutionId === 301);
 const support = own.find(({ type }) => type > 1);
