@@ -6,7 +6,7 @@ import type { CocCount, CocCountEntry } from '@/core/unread';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { getTsAnnouncement } from './api';
 import { TsAnnouncement } from './components/announcement/TsAnnouncement';
-import { getUnhandledRows } from './components/unhandled/getUnhandledRows';
+import { getUnhandledRows } from './components/unhandled/DataList';
 import { Home } from './screens/Home';
 
 function createCount(counts: Record<string, [leave: number, comment: number]>): CocCount {

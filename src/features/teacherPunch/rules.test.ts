@@ -1,6 +1,6 @@
 import { getDisplayTime } from '@/common/dates';
 import { getFontSizeAccordingCharCount } from './components/labelSize';
-import { extractQrIdFromUrl } from './components/scan/extractQrIdFromUrl';
+import { extractQrIdFromUrl } from './components/scan/punchCode';
 import { getBgColor, getFgColor } from './dayColors';
 import { procOneDayPunchData } from './dayRecords';
 

@@ -14,8 +14,7 @@ import type { WebViewHandle } from '@/platform/webView/types';
 import { useFileDownload } from '../download/useFileDownload';
 import { buildScriptForUpdateCookieWhenAuthChange } from '../webView/cookieScript';
 import { injectedScript } from '../webView/injectedScript';
-import { useExternalLinkHandler } from '../webView/useExternalLinkHandler';
-import { useWebViewBackHandler } from '../webView/useWebViewBackHandler';
+import { useExternalLinkHandler, useWebViewBackHandler } from '../webView/navigation';
 import { useWebViewMessaging } from '../webView/useWebViewMessaging';
 
 const { setIsAtChatPage, setIsChatWebViewReady } = chatSlice.actions;

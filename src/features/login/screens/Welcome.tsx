@@ -1,14 +1,29 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { lazyScreen } from '@/components/lazyScreen';
+import { Text } from '@/components/Text';
+import { colors, font } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { useUserProfileQuery } from '@/features/account';
-import { Loading } from '../components/Loading';
+import { i18nKeys } from '@/i18n';
+import { Backdrop } from '../components/Backdrop';
 import { ProfileFailure } from '../components/ProfileFailure';
 import { useBlockedGoBack } from '../useBlockedGoBack';
 import { useResetToLogin } from '../useGoLogin';
 import { useInstitutionChoice } from '../useInstitutionChoice';
 import { NoRelevantInstitutions } from './NoRelevantInstitutions';
+
+/** @param message a text key */
+export const Loading = ({ message = i18nKeys.QK_LOADING }: { message?: string }) => (
+  <Backdrop>
+    <View role="status" style={styles.content}>
+      <ActivityIndicator color={colors.text.inverse} size="large" />
+      <Text style={styles.message}>{message}</Text>
+    </View>
+  </Backdrop>
+);
 
 /** Most teachers work at one institution, and are there without it. */
 const InstitutionList = lazyScreen(
@@ -43,3 +58,8 @@ export function Welcome() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  message: { color: colors.text.inverse, fontSize: font.size.l, textAlign: 'center' },
+});

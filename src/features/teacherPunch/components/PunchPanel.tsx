@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { TeacherPunchActionTypeEnum } from '@/common/constant';
+import { type TeacherPunchActionTypeEnum, TeacherPunchMethod } from '@/common/constant';
 import { column } from '@/components/tokens';
 import { Background } from './Background';
 import { PunchSubmit, type PunchSubmitProps } from './panel/PunchSubmit';
@@ -18,6 +18,9 @@ export function PunchPanel(props: Pick<PunchSubmitProps, 'punchType' | 'onBefore
     </Background>
   );
 }
+
+/** Shows only while nobody knows how the institution punches, and then has no buttons yet. */
+export const RemotePunch = () => <PunchPanel punchType={TeacherPunchMethod.Remote} />;
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 24, marginVertical: 16, paddingVertical: 20 },

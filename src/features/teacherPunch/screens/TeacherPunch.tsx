@@ -8,8 +8,8 @@ import { colors } from '@/components/tokens';
 import { type TeacherWorksSetting, useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { ActiveTabProvider, type TabKey } from '../components/activeTab';
+import { RemotePunch } from '../components/PunchPanel';
 import { PunchRecord } from '../components/PunchRecord';
-import { RemotePunch } from '../components/RemotePunch';
 import { ScanPunch } from '../components/scan/ScanPunch';
 
 interface Tab {

@@ -1,14 +1,33 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
+import { useNotificationReceived } from '@/core/push';
 import { i18nKeys } from '@/i18n';
 import { MenuGroup } from '../components/MenuGroup';
+import { createPushTest } from '../pushTest/createPushTest';
+import { exactly } from '../pushTest/log';
 import { Result } from '../pushTest/Result';
-import type { PushTestResult } from '../pushTest/types';
-import { usePushTest } from '../pushTest/usePushTest';
+import type { OnProgress, PushTestResult } from '../pushTest/types';
+
+/** Gives the start of a run. A test message that arrives after its end is still good news. */
+export function usePushTest(onProgress: OnProgress) {
+  const lastRun = useRef<ReturnType<typeof createPushTest>>(undefined);
+  useEffect(() => () => lastRun.current?.stop(), []);
+
+  useNotificationReceived(({ category }) => {
+    if (category !== 'test') return;
+    lastRun.current?.close(exactly({ 操作に成功しました: 'onNotificationReceived' }));
+    onProgress('resolve', { rest: 0, res: 'RECEIVED' });
+  });
+
+  return async () => {
+    lastRun.current = createPushTest(onProgress);
+    await lastRun.current.start();
+  };
+}
 
 /** Without the pause, a second press of the button would start a run under the result. */
 const PAUSE = 300;

@@ -3,9 +3,29 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { EmptyListLegacy } from '@/components/EmptyList';
 import { colors } from '@/components/tokens';
 import { isTablet } from '@/core/appInfo';
-import type { CocCountEntry } from '@/core/unread';
+import type { CocCount, CocCountEntry } from '@/core/unread';
 import { homeGuideOrderOffset, useHomeGuide } from '../../useHomeGuide';
 import { ListItem } from './ListItem';
+
+/** The classes and clubs in which something waits that the teacher can open from Home. */
+export function getUnhandledRows(
+  cocCount: CocCount | undefined,
+  homeMenuNames: readonly string[],
+): CocCountEntry[] {
+  if (!cocCount) return [];
+  const hasLeave = homeMenuNames.includes('leave');
+  const hasComment = homeMenuNames.includes('comment');
+  const { all, classes, clubs, noClassClubGroup } = cocCount;
+  const rows = [all, ...classes, ...clubs, noClassClubGroup]
+    .map((row) => ({
+      ...row,
+      leaveCount: hasLeave ? row.leaveCount : 0,
+      commentCount: hasComment ? row.commentCount : 0,
+    }))
+    .filter(({ leaveCount, commentCount }) => leaveCount || commentCount);
+  // The sum of a single group would only repeat it.
+  return rows.length > 2 ? rows : rows.slice(1);
+}
 
 interface DataListProps {
   itemList: CocCountEntry[];

@@ -7,8 +7,7 @@ import { useCameraFrame } from '../overlay/useCameraFrame';
 import { useMaskLayer } from '../overlay/useMaskLayer';
 import { CollectImage } from './CollectImage';
 import { BlurryThreshold, getClearestFace, judgeFace } from './judgeFrames';
-import { Message } from './Message';
-import { DefaultMessageMap, type MessageKey } from './messages';
+import { Message, DefaultMessageMap, type MessageKey } from './Message';
 
 export interface RegisterCameraHandle {
   startRegister: () => void;

@@ -1,12 +1,31 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type PropsWithChildren, useState } from 'react';
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCameraPermission } from '@/components/permissions';
 import { useOnAppStateChange } from '@/core/appState';
-import { QrCamera } from '@/platform/qrCamera';
+import { hasBackCamera, QrCamera } from '@/platform/qrCamera';
 import type { QrCameraError } from '@/platform/qrCamera/types';
 import { CameraRefused } from './CameraRefused';
 import { ScanMarker } from './ScanMarker';
-import { useCameraAccess } from './useCameraAccess';
+
+/** Whether there is a camera that the app may use; unknown until the user has answered. */
+function useCameraAccess(): boolean | undefined {
+  const { requestPermission } = useCameraPermission();
+  const [isGranted, setIsGranted] = useState<boolean>();
+
+  const ask = useEffectEvent(async () => {
+    if (!(await hasBackCamera())) return false;
+    let isAllowed = false;
+    await requestPermission(() => {
+      isAllowed = true;
+    });
+    return isAllowed;
+  });
+  useEffect(() => {
+    ask().then(setIsGranted, () => setIsGranted(false));
+  }, []);
+  return isGranted;
+}
 
 /** What stands in it shows in the frame for the code. */
 interface QrCodeScannerProps extends PropsWithChildren {
@@ -50,4 +69,6 @@ export function QrCodeScanner({ isActive, onCodeScanned, children }: QrCodeScann
   );
 }
 
-const styles = StyleSheet.create({ scanner: { flex: 1, backgroundColor: 'black' } });
+const styles = StyleSheet.create({
+  scanner: { flex: 1, backgroundColor: 'black' },
+});

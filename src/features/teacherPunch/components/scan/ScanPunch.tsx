@@ -9,8 +9,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { useCheckQrCode } from '../../mutations';
 import { useIsCurrentTabActive } from '../activeTab';
 import { PunchPanel } from '../PunchPanel';
-import { describeRefusal } from './describeRefusal';
-import { extractQrIdFromUrl } from './extractQrIdFromUrl';
+import { describeRefusal, extractQrIdFromUrl } from './punchCode';
 import { QrCodeScanner } from './QrCodeScanner';
 
 /** A code that was scanned serves so long. */

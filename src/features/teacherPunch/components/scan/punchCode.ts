@@ -2,6 +2,13 @@ import { dateFormat } from '@/common/dates';
 import { i18nKeys, type useTranslate } from '@/i18n';
 import type { QrCodeCheckResult } from '../../types';
 
+/** The id of a punch code: the second part of its address's path, which has a hyphen. */
+export function extractQrIdFromUrl(text: string): string | undefined {
+  const [, address = ''] = text.split('://');
+  const [, , id] = address.split('/');
+  return id?.includes('-') ? id : undefined;
+}
+
 /** Why a punch code is of no use. */
 export function describeRefusal(
   { data, msgKey }: QrCodeCheckResult,
