@@ -1,5 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { noCacheQueryKeys, useQuery, useQueryClient } from '@/core/query';
 import { defaultPunchDisplaySetting, TeacherOption, useTeacherOptionQuery } from '@/core/teacher';
+import { appState } from '@/platform/appState';
+import { crashReports } from '@/platform/crashReports';
 import { getKidsAsync, getPunchListAsync, getPunchOptionAsync, getRelatedKidsAsync } from './api';
 import type { PunchKid, PunchKidSearchRequest, PunchListRequest } from './types';
 
@@ -27,8 +31,45 @@ export const usePunchRelatedKids = ({ id, name, furiGana }: PunchKid) =>
     { gcTime: 0 },
   );
 
-export const usePunchRecords = (request: PunchListRequest, enabled: boolean) =>
-  useQuery(punch.punchRecord.toKeyWithArgs(request), () => getPunchListAsync(request), { enabled });
+/** While the kids come and go, somebody punches at the door every minute. */
+const RENEWAL = 60_000;
+
+/**
+ * Keeps the list that somebody looks at as it is at the door. Nobody has asked for it, so it neither shows as a
+ * reload nor tells of a failure, which the next time makes up for.
+ */
+function useFollowDoor(request: PunchListRequest) {
+  const client = useQueryClient();
+  const isSeen = useIsFocused();
+  const follow = useEffectEvent(async () => {
+    const queryKey = punch.punchRecord.toKeyWithArgs(request);
+    const shown = client.getQueryState(queryKey);
+    if (appState.current() !== 'active' || !shown?.data || shown.fetchStatus !== 'idle') return;
+    try {
+      const rows = await getPunchListAsync(request);
+      // Otherwise something newer has come meanwhile, such as a correction.
+      if (client.getQueryState(queryKey) === shown) client.setQueryData(queryKey, rows);
+    } catch (error) {
+      crashReports.log(`punch records: ${String(error)}`);
+    }
+  });
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    const timer = setInterval(() => void follow(), RENEWAL);
+    const stop = appState.subscribe(() => void follow());
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
+  }, [isSeen]);
+}
+
+export function usePunchRecords(request: PunchListRequest, enabled: boolean) {
+  useFollowDoor(request);
+  return useQuery(punch.punchRecord.toKeyWithArgs(request), () => getPunchListAsync(request), {
+    enabled,
+  });
+}
 
 export const usePunchDisplaySetting = () =>
   useTeacherOptionQuery(TeacherOption.PUNCH_DISPLAY_SETTING, defaultPunchDisplaySetting);

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Functionality } from '@/common/constant';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
@@ -86,6 +86,44 @@ test('a failed correction stays open, and leaves the departure that the parents 
   const times = { goSchoolPunchTime: '09:00', leaveSchoolPunchTime: '16:05' };
   expect(corrections().at(-1)).toEqual({ kidId, date: today, ...times });
   expect(log.mock.lastCall?.[0].endContent).toContain('（09:00、16:05）');
+});
+
+test('the list follows the door by itself, and leaves an open correction alone', async () => {
+  const { id: kidId } = kidOfToday();
+  const [punch] = nursery.data.punches;
+  const { appState } = window.device;
+  jest.useFakeTimers({ advanceTimers: true });
+  await open();
+  await userEvent.press(screen.getAllByRole('button', { name: '変更' })[0]!);
+  await choose('08', '09');
+  Object.assign(punch!, { leaveSchoolPunchTime: '16:05:10' });
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(await screen.findByText('降園：16:05')).toBeVisible();
+
+  // Nobody looks, then there is no connection, and neither is worth a word.
+  await act(async () => appState.set('background'));
+  const asked = nursery.requests('POST punchmanage/zt/list').length;
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(nursery.requests('POST punchmanage/zt/list')).toHaveLength(asked);
+  Object.assign(punch!, { leaveSchoolPunchTime: '16:20:00' });
+  nursery.failures.next('POST punchmanage/zt/list', { cut: true });
+  await act(async () => appState.set('active'));
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  await act(async () => appState.set('background'));
+  await act(async () => appState.set('active'));
+  expect(await screen.findByText('降園：16:20')).toBeVisible();
+
+  // What was read before the correction comes after it.
+  const late = nursery.failures.next('POST punchmanage/zt/list', { done: true, hold: true });
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  await findAndPress('OK');
+  await settle();
+  await act(async () => late.lift());
+  await settle();
+  expect(screen.getByText('登園：09:00')).toBeVisible();
+  const times = { goSchoolPunchTime: '09:00', leaveSchoolPunchTime: '16:20' };
+  expect(corrections()).toEqual([{ kidId, date: today, ...times }]);
 });
 
 test('without the right to it nothing can be corrected', async () => {
