@@ -1,4 +1,5 @@
 export { Calendar } from './Calendar';
+export { clippedTitle } from './clippedTitle';
 export { DayCell } from './DayCell';
 export { CalendarDotStyles, Day, generateDay } from './generateDay';
 export { getDayRoom } from './getDayRoom';

@@ -7,7 +7,6 @@ import {
   getKidCustomize,
   getKidFirstParent,
   getKidList,
-  getLightKid,
 } from '@/core/records/kids';
 import { getLeaveList, getUnProcessLeaveCount } from '@/core/records/leave';
 import { useContextQuery } from '@/core/teacher';
@@ -91,11 +90,6 @@ export const useKidContacts = (kidId: number, year: number) =>
     async () => (await getKidById(kidId, KidDetailType.联系人情报, year))?.data?.contacts,
     { enabled: kidId > 0 },
   );
-
-export const useLightKid = (kidId: number) =>
-  useQuery(keys.getLightKidById.toKeyWithArgs(kidId), () => getLightKid(kidId), {
-    enabled: kidId > 0,
-  });
 
 /** A kid's leave contacts under the days that they cover. */
 export function useLeaveRelationList(kidId: number) {

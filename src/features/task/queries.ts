@@ -8,7 +8,6 @@ import {
   useQueryClient,
 } from '@/core/query';
 import { getDetail as getCommentDetail } from '@/core/records/comments';
-import { getLightKid } from '@/core/records/kids';
 import { get, getActivity, getList } from './api';
 import { changeLists, findListedTask } from './cache';
 import { getCreator, procTask } from './taskState';
@@ -101,8 +100,3 @@ export const useCommentDetail = (commentId = 0) =>
     () => getCommentDetail(commentId),
     { enabled: commentId > 0 },
   );
-
-export const useLightKid = (kidId = 0) =>
-  useQuery(noCacheQueryKeys.kids.getLightKidById.toKeyWithArgs(kidId), () => getLightKid(kidId), {
-    enabled: kidId > 0,
-  });

@@ -8,12 +8,12 @@ import { TabView } from '@/components/TabView';
 import { Text } from '@/components/Text';
 import { colors, column } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
+import { useLightKid } from '@/core/records/kids';
 import { useFuncPermission } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { CommentRelationList } from '../components/CommentRelationList';
 import { KidDetailHeader } from '../components/KidDetailHeader';
 import { LeaveRelationList } from '../components/LeaveRelationList';
-import { useLightKid } from '../queries';
 
 const tabs = [
   {

@@ -1,10 +1,10 @@
 import { dateFormat } from '@/common/dates';
 import { useRecordDetail } from '@/core/records/classRecords';
-import { Gender, getKidDisplayName } from '@/core/records/kids';
+import { Gender, getKidDisplayName, useLightKid } from '@/core/records/kids';
 import { useLeaveDetail } from '@/core/records/leave';
 import { weekDayText } from '@/core/texts';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useCommentDetail, useLightKid } from '../queries';
+import { useCommentDetail } from '../queries';
 import { createRelatedItem } from '../relatedItems';
 import type { RelatedItemInfo, RelatedItemSource } from '../types';
 

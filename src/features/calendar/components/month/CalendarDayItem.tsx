@@ -1,4 +1,5 @@
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { clippedTitle } from '@/components/calendar';
 import { Text, type TextProps } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { CALENDAR_COLOR } from '../../calendarColor';
@@ -66,9 +67,6 @@ function getBarStyle(slot: CalendarSlot) {
 /** A phone's larger letters would be cut off by the bar; the day's card shows them. */
 const fixedLine: TextProps = { allowFontScaling: false, ellipsizeMode: 'clip', numberOfLines: 1 };
 
-/** The browser's form of `ellipsizeMode`. */
-const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
-
 const styles = StyleSheet.create({
   bars: { pointerEvents: 'none' },
   bar: { marginTop: BAR_GAP },
@@ -80,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: CALENDAR_COLOR.holiday.back,
   },
   title: {
-    ...clipped,
+    ...clippedTitle,
     color: CALENDAR_COLOR.event.fore,
     fontSize: font.size.xxs,
     textAlign: 'center',

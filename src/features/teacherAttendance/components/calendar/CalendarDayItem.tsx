@@ -1,4 +1,5 @@
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { clippedTitle } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import type { CalendarChip } from './chips';
@@ -37,9 +38,6 @@ export function CalendarDayItem({ chip, dayBodyHeight, maxShowCount }: CalendarD
   );
 }
 
-/** The browser's form of `ellipsizeMode`. */
-const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
-
 const styles = StyleSheet.create({
   // What is pressed is the day below.
   chip: {
@@ -51,6 +49,6 @@ const styles = StyleSheet.create({
   },
   topBorder: { borderTopWidth: 2 },
   leftBorder: { borderLeftWidth: 2 },
-  title: { ...clipped, marginHorizontal: 1, fontSize: font.size.xxs, textAlign: 'center' },
+  title: { ...clippedTitle, marginHorizontal: 1, fontSize: font.size.xxs, textAlign: 'center' },
   badge: { position: 'absolute', top: -1, right: -1, width: 6, height: 6, borderRadius: 3 },
 });

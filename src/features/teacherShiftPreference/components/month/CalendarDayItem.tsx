@@ -1,4 +1,5 @@
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { clippedTitle } from '@/components/calendar';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import type { PreferenceCalendarItem } from '../../calendarItems';
@@ -49,15 +50,12 @@ export const TimeBox = ({ startTime, endTime, isLow }: TimeBoxProps) => (
   </View>
 );
 
-/** The browser's form of `ellipsizeMode`. */
-const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
-
 const styles = StyleSheet.create({
   holiday: { height: '25%', justifyContent: 'center', backgroundColor: '#fff' },
   leave: { height: '20%', minHeight: 16, justifyContent: 'center', margin: 1, borderRadius: 4 },
   wish: { borderWidth: 1, borderStyle: 'dashed' },
   application: { borderLeftWidth: 2 },
-  text: { ...clipped, fontSize: font.size.xxs, textAlign: 'center' },
+  text: { ...clippedTitle, fontSize: font.size.xxs, textAlign: 'center' },
   badge: { position: 'absolute', top: -1, right: -1, width: 6, height: 6, borderRadius: 3 },
   time: {
     height: '75%',
