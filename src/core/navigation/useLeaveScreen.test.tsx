@@ -7,6 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useLeaveScreen, withoutFinished } from './useLeaveScreen';
+import { useNavigation } from './useNavigation';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -16,12 +17,15 @@ function Typed() {
   return null;
 }
 
+const useWays = () => ({ ...useLeaveScreen(), goBack: useNavigation().goBack });
+type Ways = ReturnType<typeof useWays>;
+
 async function openForm(before: string[] = []) {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, undefined>>();
-  const ways: ReturnType<typeof useLeaveScreen>[] = [];
+  const ways: Ways[] = [];
   const Form = () => {
-    const way = useLeaveScreen();
+    const way = useWays();
     useEffect(() => void ways.push(way));
     return null;
   };
@@ -57,8 +61,7 @@ async function openForm(before: string[] = []) {
       };
       return () => run(() => container.resetRoot(then));
     },
-    end: (finish: (way: ReturnType<typeof useLeaveScreen>) => void) =>
-      run(() => ways[0] && finish(ways[0])),
+    end: (finish: (way: Ways) => void) => run(() => ways[0] && finish(ways[0])),
     routes: () => container.getRootState()?.routes.map(({ name }) => name),
     shown: () => container.getCurrentRoute()?.name,
   };
@@ -86,6 +89,15 @@ test('a form that has saved takes nobody away from where they have gone meanwhil
   await replaced.go('sm');
   await replaced.end((way) => way.replaceScreen('aboutUs'));
   expect(replaced.routes()).toEqual(['setting', 'aboutUs', 'sm']);
+});
+
+test('whoever presses "back" just after saving goes back once', async () => {
+  const form = await openForm(['sm']);
+  await form.end((way) => {
+    way.leaveScreen();
+    way.goBack();
+  });
+  expect(form.routes()).toEqual(['setting', 'sm']);
 });
 
 test('what has saved a record may take its view along, but never the last screen', async () => {

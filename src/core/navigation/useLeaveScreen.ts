@@ -37,10 +37,12 @@ export const withoutFinished = <State extends NavigationState, Action extends Na
   },
 });
 
+export const isDone = (key: string | undefined) => key !== undefined && done.has(key);
+
 /** Tells whether the work of the screen is done: an impatient press must not begin it once more. */
 export function useIsLeaving() {
   const key = useContext(NavigationRouteContext)?.key;
-  return () => key !== undefined && done.has(key);
+  return () => isDone(key);
 }
 
 /**

@@ -1,11 +1,13 @@
 import {
   type NavigationProp,
+  NavigationRouteContext,
   type ParamListBase,
   StackActions,
   useNavigation as useBaseNavigation,
 } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import type { Navigation, Routes } from './types';
+import { isDone } from './useLeaveScreen';
 
 /** Lets the press, or the keyboard that it closes, come to its end first. */
 const GO_BACK_DELAY = 200;
@@ -16,6 +18,7 @@ const GO_BACK_DELAY = 200;
  */
 export function useNavigation<List extends object = Routes>(): Navigation<List> {
   const navigation = useBaseNavigation<NavigationProp<ParamListBase>>();
+  const key = useContext(NavigationRouteContext)?.key;
   return useMemo(
     () => ({
       ...navigation,
@@ -23,9 +26,13 @@ export function useNavigation<List extends object = Routes>(): Navigation<List> 
         navigation.navigate(String(name), params as object | undefined, { pop: true }),
       push: (name: keyof List, params?: unknown) =>
         navigation.dispatch(StackActions.push(String(name), params as object | undefined)),
-      goBack: () => void setTimeout(navigation.goBack, GO_BACK_DELAY),
+      goBack: () =>
+        void setTimeout(() => {
+          // A form that has just saved leaves by itself: the press would take the screen below along.
+          if (!isDone(key)) navigation.goBack();
+        }, GO_BACK_DELAY),
     }),
-    [navigation],
+    [navigation, key],
   );
 }
 
