@@ -3,7 +3,8 @@ import { Pressable, Text } from 'react-native';
 import { type ApiEnvelope, buildUri, FetchClient } from '@/core/http';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useQuery } from '@/core/query';
-import { nursery, renderWithApp, signIn } from './nursery';
+import { buildPermissions, useFeatureEnableQuery } from '@/core/teacher';
+import { nursery, renderHookWithApp, renderWithApp, settle, signIn } from './nursery';
 
 async function getTeams() {
   const uri = buildUri('teachingV2', 'teacher/team/list');
@@ -30,4 +31,11 @@ test('a screen reads from the nursery and opens another screen', async () => {
 
   expect(opened).toEqual([{ name: 'eventDetail', params: { eventId: '7' } }]);
   expect(nursery.requests('GET teacher/team/list')).toHaveLength(1);
+});
+
+test('the nursery has switched every menu on, and its head may open them all', async () => {
+  await signIn();
+  const { result } = await renderHookWithApp(useFeatureEnableQuery);
+  await settle();
+  expect(result.current.data).toEqual(Object.keys(buildPermissions()));
 });
