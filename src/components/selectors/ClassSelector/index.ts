@@ -5,5 +5,5 @@ export * from './selectedCoc';
 export * from './SingleClassSelector';
 export { sortKids } from './sortKids';
 export type * from './types';
-export { useCocKidsQuery, useSortedCocKidsQuery } from './useCocKidsQuery';
+export { useCocKidsQuery, useNewestKids, useSortedCocKidsQuery } from './useCocKidsQuery';
 export { useClassList, type ClassListSettings } from './useClassList';

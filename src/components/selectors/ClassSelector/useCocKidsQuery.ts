@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { uniqBy } from '@/common/collections';
+import { queryKeys, useQueryClient } from '@/core/query';
 import {
   useAllKidsQuery,
   useGradesAndCourseTypeQuery,
@@ -92,6 +93,21 @@ export function useCocKidsQuery<Selected = CocKid[]>({
       for (const query of [visible, kids]) if (query.isLoadingError) void query.refetch();
     },
   };
+}
+
+/**
+ * For what decides who gets something: reads the kids anew when it opens, since nobody who has joined just now
+ * may be left out. Until the answer comes, the stored ones show.
+ */
+export function useNewestKids(isOpen = true) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (!isOpen) return;
+    void client.invalidateQueries(
+      { queryKey: queryKeys.allKids.toKey() },
+      { cancelRefetch: false },
+    );
+  }, [client, isOpen]);
 }
 
 /** In the order of their readings, those without one first. */

@@ -4,7 +4,7 @@ import { queryKeys, useQueryClient } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
 import { i18nKeys } from '@/i18n';
 import { ChooseModal } from '../ChooseModal';
-import { useSortedCocKidsQuery, type SelectedCoc } from '../ClassSelector';
+import { useNewestKids, useSortedCocKidsQuery, type SelectedCoc } from '../ClassSelector';
 import { ChooseKidList } from './ChooseKidList';
 import { likeFn } from './likeFn';
 import { ListHeader, type ListHeaderProps } from './ListHeader';
@@ -51,6 +51,7 @@ export function SelectorList<Kid extends ChosenKid>({
     isLoading,
     loadingError,
   } = useSortedCocKidsQuery({ selectedCoc: selectedClass });
+  useNewestKids(visible);
 
   // By hand, because a list that is made anew with each tick draws all of its rows again.
   const shown = useMemo(

@@ -9,7 +9,12 @@ import type { CocItem } from '@/core/records/classes';
 import { i18nKeys } from '@/i18n';
 import { ChooseResult } from '../ChooseResult';
 import { ChooseRow } from '../ChooseRow';
-import { useClassList, type ClassListSettings, type MultipleSelectedCoc } from '../ClassSelector';
+import {
+  useClassList,
+  useNewestKids,
+  type ClassListSettings,
+  type MultipleSelectedCoc,
+} from '../ClassSelector';
 import { buildMultipleClassSelectorItemList, getCocKey, toSelectedCoc } from './classTree';
 import { SelectorList } from './SelectorList';
 
@@ -56,6 +61,7 @@ export function MultipleClassSelector({
   const [isOpen, setIsOpen] = useState(visible);
   const [hasChosenAll, setHasChosenAll] = useState(false);
   const { list, isKnown, error, isLoading, isFetching, refresh } = useClassList(listSettings);
+  useNewestKids(isOpen);
   const theme = { ...componentStyle.commonClassSelector.default, ...ownTheme };
   const chosen: CocItem[] = selected ? [...selected.classes, ...selected.clubs] : [];
 

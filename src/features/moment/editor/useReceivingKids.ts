@@ -1,4 +1,4 @@
-import { sortKids, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { sortKids, useCocKidsQuery, useNewestKids } from '@/components/selectors/ClassSelector';
 import { type MomentReceiverKid, ReceiveType } from '../types';
 import type { ChosenKid, MomentReceivers } from './momentForm';
 
@@ -13,6 +13,7 @@ const toReceiverKid = ({
 /** Finds the kids whose families get a moment. */
 export function useReceivingKids() {
   const { kidsOf, isFetching, reload } = useCocKidsQuery();
+  useNewestKids();
   return {
     isFetching,
     reload,

@@ -1,4 +1,10 @@
-import { isClass, isClub, sortKids, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import {
+  isClass,
+  isClub,
+  sortKids,
+  useCocKidsQuery,
+  useNewestKids,
+} from '@/components/selectors/ClassSelector';
 import { useCocListQuery } from '@/core/records/classes';
 import { NoticeReceiveType } from '../types';
 import type { NoticeReceivers } from './noticeForm';
@@ -7,6 +13,7 @@ import type { NoticeReceivers } from './noticeForm';
 export function useReceivingKids() {
   const cocList = useCocListQuery();
   const { kidsOf, ...kids } = useCocKidsQuery();
+  useNewestKids();
   return {
     isLoading: kids.isLoading,
     isFetching: kids.isFetching || cocList.isFetching,
