@@ -41,6 +41,13 @@ test('teams give each of their present members once, without support accounts', 
   expect(getChosen()).toEqual([ben.id, ann.id, cem.id]);
 });
 
+test('staff who have joined just now can be chosen', async () => {
+  await open((ref) => <MultipleTeacherSelector onSelectedChange={() => {}} ref={ref} />);
+  nursery.data.teachers.push({ ...ann, id: 99_998, name: '新井 空' });
+  await userEvent.press(screen.getByRole('button'));
+  expect(await screen.findByRole('checkbox', { name: /新井 空/ })).toBeVisible();
+});
+
 test('staff who have left the list are not given any more', async () => {
   const getChosen = await open((ref) => (
     <MultipleTeacherSelector

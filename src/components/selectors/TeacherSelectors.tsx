@@ -41,6 +41,8 @@ export function MultipleTeacherSelector({ ref, ...props }: MultipleTeacherSelect
       error={isLoadingError && error}
       isLoading={isFetching}
       modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
+      // Whoever has joined just now can be chosen, too.
+      modalVisibleChange={(isOpen) => isOpen && void refetch()}
       onRefreshInModal={refetch}
       {...props}
     />
@@ -70,6 +72,8 @@ export function MultipleTeacherTeamSelector({ ref, ...props }: MultipleTeacherTe
       error={isLoadingError && error}
       isLoading={isFetching}
       modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
+      // Whoever has joined just now can be chosen, too.
+      modalVisibleChange={(isOpen) => isOpen && void refetch()}
       onRefreshInModal={refetch}
       ref={selector}
       {...props}
