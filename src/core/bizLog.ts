@@ -6,7 +6,7 @@ import { service } from '@/core/http';
 import { store } from '@/core/store';
 
 /** Who works where, at the moment of a record. */
-export interface BizLogBasicInfo {
+interface BizLogBasicInfo {
   client: string;
   device: string;
   institutionId: number;

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { logBizStart, Module, Operation } from '@/common/bizLog';
+import { useTourGuideController } from './engine';
 import {
   buildTourGuideZoneWithConfig,
   buildTourGuideZoneWithMapConfig,
   type TourGuideZoneList,
   type TourGuideZoneMap,
-} from './configuredZones';
-import { useTourGuideController } from './engine';
+} from './TourGuideZone';
 
 function useController<Zone>(tourKey: string, TourGuideZone: Zone) {
   const controller = useTourGuideController(tourKey);

@@ -6,8 +6,8 @@ export {
   buildTourGuideZoneWithConfig,
   buildTourGuideZoneWithMapConfig,
   type TourGuideZoneConfig,
-} from './configuredZones';
+  TourGuideZone,
+} from './TourGuideZone';
 export { GuideButton } from './GuideButton';
 export { TourGuideProvider } from './TourGuideProvider';
-export { TourGuideZone } from './TourGuideZone';
 export { useIntroGuideOption } from './useIntroGuideOption';

@@ -1,6 +1,5 @@
 import { service } from '@/core/http';
-import type { AppInformationRecord } from './appInformation';
-import { pushRegistration } from './pushRegistration';
+import { type AppInformationRecord, pushRegistration } from './appInformation';
 
 const gateway = service('gateway');
 /** Nobody waits for these reports, so none is worth a second attempt. */

@@ -6,6 +6,7 @@ import {
   osDisplayName,
   osVersion,
   phoneModel,
+  osName,
 } from '@/core/appInfo';
 
 export interface AppInformationRecord {
@@ -36,3 +37,10 @@ export function getDefaultRecordAppInformationData(
     openNotice: false,
   };
 }
+
+/** How this device introduces itself to the service's push registry. */
+export const pushRegistration = {
+  osType: osName,
+  clientType: 'zt',
+  information: JSON.stringify({ version: fullVersion, device: {} }),
+};

@@ -1,6 +1,9 @@
 export { recordAppInfo, recordAppStart, reportFCMToken, saveBadgeCount } from './api';
-export { type AppInformationRecord, getDefaultRecordAppInformationData } from './appInformation';
-export { pushRegistration } from './pushRegistration';
+export {
+  type AppInformationRecord,
+  getDefaultRecordAppInformationData,
+  pushRegistration,
+} from './appInformation';
 export { clearTestLogs, getTestLogs, getTestLogsWriter, log, writeFCMTestLog } from './testLog';
 export { useCollectAppInfo } from './useCollectAppInfo';
 export { reportToken, useReportFCMToken } from './useReportFCMToken';

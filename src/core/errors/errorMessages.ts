@@ -16,6 +16,10 @@ const isTimeout = (error: unknown) =>
 const isCodeMissing = (error: unknown) =>
   error instanceof Error && error.name === 'AsyncRequireError';
 
+/** That part has gone with its release: only the newer one can go on. */
+export const isAppOutdated = (error: unknown) =>
+  error instanceof Error && error.name === 'OutdatedError';
+
 /** The text key, or the server's own text, that tells the user what went wrong. */
 export function parseErrorMessage(
   error: unknown,
@@ -26,6 +30,7 @@ export function parseErrorMessage(
   if ((isRequestError(error) && !error.response) || isCodeMissing(error)) {
     return i18nKeys.QK_NETWORK_ERROR;
   }
+  if (isAppOutdated(error)) return i18nKeys.QK_APP_OUTDATED;
   // A reply that lacks what the app reads of it: its words would help nobody.
   if (error instanceof TypeError) return defaultErrorMessage;
 

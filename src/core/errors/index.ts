@@ -1,5 +1,10 @@
 export type { ApiErrorBody } from '@/core/http';
-export { describeFailure, type ErrorMessageKeyMap, parseErrorMessage } from './errorMessages';
+export {
+  describeFailure,
+  type ErrorMessageKeyMap,
+  isAppOutdated,
+  parseErrorMessage,
+} from './errorMessages';
 export {
   block,
   isBlocked,

@@ -1,10 +1,10 @@
+import { useIsMountedRef } from '@/core/hooks';
 import { isMaintenanceTold } from '@/core/http';
 import { store, useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { AlertButton, AlertDialogOptions } from '@/platform/alert/types';
-import { useIsMountedRef } from '@/core/hooks';
 import { type ErrorMessageKeyMap, findText, parseErrorMessage, toReadable } from './errorMessages';
 import { removeBlock } from './shownErrors';
 

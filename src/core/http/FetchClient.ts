@@ -13,7 +13,7 @@ import {
 import { type AuthState, isRestoring, noRetrySlice, store } from '@/core/store';
 import { crashReports } from '@/platform/crashReports';
 import { checkReply } from './checkReply';
-import { isRequestError } from './isRequestError';
+import { isRequestError } from './failures';
 import { alertMaintenance, maintenance } from './maintenance';
 import { doubtRefusal } from './repeatedWrite';
 import type { RequestError } from './types';

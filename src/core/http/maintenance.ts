@@ -2,7 +2,7 @@ import { store } from '@/core/store';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
-import { isRequestError } from './isRequestError';
+import { isRequestError } from './failures';
 import type { RequestError } from './types';
 
 /** Whether the alert shows that the service is closed. */

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isRequestError } from './isRequestError';
+import { isRequestError } from './failures';
 import type { ApiEnvelope, RequestError } from './types';
 
 declare module 'axios' {

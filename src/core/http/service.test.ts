@@ -1,5 +1,5 @@
 import { nursery, signIn } from '@/testing/nursery';
-import { Refusal } from './Refusal';
+import { Refusal } from './failures';
 import { service } from './service';
 
 const teaching = service('teachingV2');

@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { buildUri, type ServiceKey } from './buildUri';
 import { demand } from './checkReply';
+import { isRefusal, Refusal } from './failures';
 import { FetchClient } from './FetchClient';
-import { isRefusal, Refusal } from './Refusal';
 import type { ApiEnvelope } from './types';
 
 interface Options extends AxiosRequestConfig {

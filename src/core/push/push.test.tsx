@@ -14,10 +14,9 @@ import { storage } from '@/platform/storage';
 import { nursery, renderHookWithApp, served, settle, signIn } from '@/testing/nursery';
 import type { FcmExtras } from './fcmExtras';
 import { handleFCMBackgroundOrQuitStateMessage } from './handleFCMBackgroundOrQuitStateMessage';
-import { useNotificationReceived } from './notificationReceived';
+import { useNotificationReceived, useRefreshOnPush } from './notificationReceived';
 import { useFCMPressNotification } from './presses';
 import { useFCMHandleMessage } from './useFCMHandleMessage';
-import { useRefreshOnPush } from './useRefreshOnPush';
 
 const { push, notifications, appState } = window.device;
 const getBadge = () => store.getState().badge;

@@ -11,7 +11,7 @@ export {
   type CocCount,
   type CocCountEntry,
 } from './cocCount';
-export { getMessageTarget } from './getMessageTarget';
+export { getMessageTarget, useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';
 export {
   refreshHomeCounts,
   refreshOldHomeCounts,
@@ -21,4 +21,3 @@ export {
 export { useHomeUnhandledDataCountQuery } from './useHomeUnhandledDataCountQuery';
 export { sumBadgeCount, useLauncherBadge } from './useLauncherBadge';
 export { useTaskUnreadCountQuery } from './useTaskUnreadCountQuery';
-export { useUserUnhandledDataCountQuery } from './useUserUnhandledDataCountQuery';

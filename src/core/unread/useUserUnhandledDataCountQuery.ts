@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
+import { TeacherType } from '@/common/constant/institution';
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { badgeSlice, store } from '@/core/store';
 import { useInstitutionBaseInfo } from '@/core/teacher';
-import { getMessageSMCount } from './api';
-import { getMessageTarget } from './getMessageTarget';
+import { type MessageTarget, getMessageSMCount } from './api';
 import { refetchOnReturn } from './refreshCounts';
+
+/** As whom the service's operator writes to a teacher. */
+export const getMessageTarget = (teacherType?: number): MessageTarget =>
+  teacherType === TeacherType.Administrator ? 'admin' : 'teacher';
 
 /** The number of unread messages of the service's operator; keeps the "me" tab's badge at it. */
 export function useUserUnhandledDataCountQuery() {

@@ -1,9 +1,38 @@
-import { use, useEffect, useRef, type ComponentRef, type PropsWithChildren } from 'react';
+import {
+  type ComponentRef,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+  type PropsWithChildren,
+} from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { DEFAULT_TOUR_KEY } from './createTours';
-import { measureZone } from './measureZone';
 import { TourGuideContext } from './TourGuideContext';
-import type { ZoneLook } from './types';
+import type { ScreenRect, ZoneLook } from './types';
+
+/** A zone that has gone, or never comes, is given up. */
+const FRAME_LIMIT = 120;
+
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+
+export async function measureZone(
+  wrapper: RefObject<ComponentRef<typeof View> | null>,
+  borderRadius = 0,
+): Promise<ScreenRect | undefined> {
+  for (let frame = 0; frame < FRAME_LIMIT; frame += 1) {
+    await nextFrame();
+    const view = wrapper.current;
+    if (view) {
+      return new Promise((resolve) => {
+        view.measureInWindow((x, y, width, height) =>
+          resolve({ x: x + borderRadius, y, width: width - 2 * borderRadius, height }),
+        );
+      });
+    }
+  }
+  return undefined;
+}
 
 export interface TourGuideZoneProps extends PropsWithChildren<ZoneLook> {
   /** The tour visits its zones in the order of their numbers. */

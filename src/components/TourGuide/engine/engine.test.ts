@@ -1,6 +1,6 @@
 import { createTours } from './createTours';
-import { measureZone } from './measureZone';
 import { getHighlight, placeTooltip } from './places';
+import { measureZone } from './TourGuideZone';
 
 const frame = () => jest.advanceTimersToNextTimer();
 

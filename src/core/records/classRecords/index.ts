@@ -1,5 +1,4 @@
 export * from './api';
-export * from './enums';
-export * from './queries';
 export * from './states';
+export * from './queries';
 export type * from './types';

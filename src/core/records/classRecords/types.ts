@@ -1,4 +1,4 @@
-import type { AttendState, NameDisplay } from './enums';
+import type { AttendState, NameDisplay } from './states';
 
 /** A kid of a class with its state on one day. */
 export interface KidAttendance {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export interface BiometricsLoginState {
+interface BiometricsLoginState {
   /** The offer after a typed sign-in has been made. */
   hasSetOption: boolean;
   isOpened: boolean;

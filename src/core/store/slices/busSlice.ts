@@ -24,7 +24,7 @@ export interface SchoolBus {
   leaveSchoolDestinationStationTime?: string;
 }
 
-export interface BusState {
+interface BusState {
   /** The bus that was last chosen. */
   selected?: SchoolBus;
   /** How many kids are ticked on the arrival and departure screen. */

@@ -5,7 +5,7 @@ export interface ChatPartner {
   groupID?: string;
 }
 
-export interface ChatState {
+interface ChatState {
   /** The conversation that the chat page shows. */
   currentChatWith: ChatPartner | null;
   /** A conversation that the chat page is to open as soon as it is ready. */

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export interface ContactBookState {
+interface ContactBookState {
   selectedClassIds: number[];
   classSelectorLoading: boolean;
   selectedDate: Date;

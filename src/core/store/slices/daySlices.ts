@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** The day ("yyyy-MM-dd") on which each task of once a day last ran on this device. */
-export interface DailyTasksState {
+interface DailyTasksState {
   reportFCMToken?: string;
   collectAppInfoFlag?: string;
   checkSystemMessageFlag?: string;
@@ -29,7 +29,7 @@ export const dailyTasksSlice = createSlice({
   },
 });
 
-export interface TsAnnouncementState {
+interface TsAnnouncementState {
   /** The day ("yyyy-MM-dd") on which the announcement stays away. */
   noMoreShowOfDay?: string;
 }

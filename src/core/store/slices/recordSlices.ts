@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Whether the daily records go back to their first day when their list shows again. */
-export interface GotoTodayState {
+interface GotoTodayState {
   enable: boolean;
   routeName: string;
 }
@@ -15,7 +15,7 @@ export const gotoTodaySlice = createSlice({
 });
 
 /** A password gate of the guidance records that has been passed, by teacher and purpose. */
-export interface DaycarePwdEntry {
+interface DaycarePwdEntry {
   key: string;
   value: boolean;
 }

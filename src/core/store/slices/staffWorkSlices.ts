@@ -39,7 +39,7 @@ export const teacherAttendanceMonthDateSlice = createSlice({
 });
 
 /** The kinds of applications that the approval lists show: numbers of `TeacherApplyType`. */
-export interface TeacherApplyManageCapsuleState {
+interface TeacherApplyManageCapsuleState {
   selected: number[];
 }
 

@@ -11,7 +11,7 @@ function mergeGiven<State extends object>(state: State, given: Given<State>): St
 }
 
 /** The kids' check-in kiosk on this device. */
-export interface PunchSettingState {
+interface PunchSettingState {
   /** The background, 0 to 3. */
   imgIndex: number;
   mute: boolean;
@@ -30,7 +30,7 @@ export const punchSettingSlice = createSlice({
 });
 
 /** The staff's punch station on this device. */
-export interface TeacherPunchSettingState {
+interface TeacherPunchSettingState {
   mute: boolean;
   lock: boolean;
 }

@@ -17,7 +17,7 @@ export interface MenuVisibility {
 }
 
 /** The order of the menus on Home. */
-export interface MenuCenterEntry extends TeacherEntry {
+interface MenuCenterEntry extends TeacherEntry {
   menuList: MenuVisibility[];
 }
 
@@ -36,7 +36,7 @@ export const menuCenterSlice = createSlice({
 });
 
 /** By what the file box is sorted. */
-export interface QkFileBoxOrderEntry extends TeacherEntry {
+interface QkFileBoxOrderEntry extends TeacherEntry {
   orderKey: string;
 }
 

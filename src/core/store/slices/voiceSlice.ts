@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** The one speech recogniser and the key of the voice button that uses it. */
-export interface VoiceState {
+interface VoiceState {
   recognizing: boolean;
   recognizeKey: string;
 }

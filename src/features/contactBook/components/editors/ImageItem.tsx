@@ -12,7 +12,7 @@ import { FileSelector, type FileSelectorHandle, type PickedFile } from '@/featur
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { PictureEntry } from '../../types';
 import { uploadPictures } from '../../uploadPictures';
-import { PicturePreviewPage } from '../record/PicturePreviewPage';
+import { PicturePreviewPage } from '../record/PictureGrid';
 import { PictureWithDelBtn } from './PictureWithDelBtn';
 import type { ItemEditorProps } from './types';
 

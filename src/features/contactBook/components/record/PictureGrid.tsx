@@ -1,7 +1,24 @@
 import { useState } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
+import { Overlay } from '@/components/Overlay';
 import type { PictureEntry } from '../../types';
 import { ImageGrid } from '../ImageGrid';
-import { PicturePreviewPage } from './PicturePreviewPage';
+import type { PreviewGalleryProps } from './PreviewGallery';
+
+const PreviewGallery = lazyScreen(() =>
+  import('./PreviewGallery').then(({ PreviewGallery }) => PreviewGallery),
+);
+
+interface PicturePreviewPageProps extends PreviewGalleryProps {
+  visible: boolean;
+}
+
+/** Pictures over the whole screen, one by one. */
+export const PicturePreviewPage = ({ visible, ...gallery }: PicturePreviewPageProps) => (
+  <Overlay fullScreen isVisible={visible} onRequestClose={gallery.onClose}>
+    <PreviewGallery {...gallery} />
+  </Overlay>
+);
 
 /** The pictures of a record; a press shows them large. */
 export function PictureGrid({ pictures }: { pictures: readonly PictureEntry[] }) {

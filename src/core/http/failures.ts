@@ -1,6 +1,10 @@
+import { isAxiosError } from 'axios';
 import { i18nKeys } from '@/i18n/i18nKeys';
-import { isRequestError } from './isRequestError';
-import type { ApiEnvelope } from './types';
+import type { ApiErrorBody, RequestError, ApiEnvelope } from './types';
+
+/** Whether a failure comes from a request. */
+export const isRequestError = (error: unknown): error is RequestError =>
+  isAxiosError<ApiErrorBody>(error);
 
 /** The service has answered that it did not do what it was asked; `msgKey` names the reason. */
 export class Refusal extends Error {
