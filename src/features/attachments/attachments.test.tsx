@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { useMutation } from '@/core/query';
 import { MAX_ATTACHMENTS_SIZE, validateAppendFiles } from '@/features/files';
 import { contents, reports } from '@/platform/putFile/index.fake';
+import { answerAlert } from '@/testing/alerts';
 import { nursery, renderHookWithApp, renderWithApp, signIn } from '@/testing/nursery';
 import {
   type AttachmentRecord,
@@ -167,6 +168,18 @@ test('saving copies what comes from the file box, and files there what comes fro
     teacherName: '小山 千鶴',
     files: [{ name: 'empty.txt', url: empty.Url, size: 0 }],
   });
+});
+
+test('a file whose filing had no answer is filed once', async () => {
+  await renderWithApp(<Editor />);
+  await add('1.pdf');
+  await button(/^1\.pdf\(100\.00%\)/);
+  nursery.failures.next(FILE, { done: true, cut: true });
+  await press('Save');
+  await answerAlert('ネットワーク');
+  await press('Save');
+  await waitFor(() => expect(saved).toHaveBeenCalled());
+  expect(nursery.data.fileBox.files.filter(({ name }) => name === '1.pdf')).toHaveLength(1);
 });
 
 test('whoever leaves the form ends what is on its way', async () => {

@@ -4,7 +4,12 @@ import { deepCopy } from '@/common/collections';
 import { QKCloudFileBoxSystemType } from '@/common/constant';
 import { useTeacherQuery } from '@/core/teacher';
 import { formatBracketText } from '@/core/texts';
-import { batchAddToSystem, batchCopyBlobToModule } from '@/features/fileBox';
+import {
+  batchAddToSystem,
+  batchCopyBlobToModule,
+  getSystemFiles,
+  useAddMissing,
+} from '@/features/fileBox';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
 import { AttachmentSource } from './types';
 import type { AttachmentRecord, TaskAttachment } from './types';
@@ -24,6 +29,7 @@ export function useMixinAttachments({ module }: MixinOptions) {
   const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const isTask = module === AzureStorageModule.task;
+  const addMissing = useAddMissing();
   /** In the file box since a save that has failed. */
   const filed = useRef(new Set<string>());
 
@@ -44,12 +50,17 @@ export function useMixinAttachments({ module }: MixinOptions) {
     const files = uploads
       .map((upload) => ({ name: getName(upload), url: getUrl(upload), size: Number(upload.size) }))
       .filter(({ url }) => !filed.current.has(url));
-    await batchAddToSystem({
-      systemType: isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice,
-      remark: getRemark(title),
-      teacherName: teacher?.name ?? '',
+    if (files.length === 0) return;
+    const systemType = isTask ? QKCloudFileBoxSystemType.Task : QKCloudFileBoxSystemType.Notice;
+    const place = { systemType, remark: getRemark(title), teacherName: teacher?.name ?? '' };
+    await addMissing(
       files,
-    });
+      (missing) => batchAddToSystem({ ...place, files: missing }),
+      async () => {
+        const urls = new Set((await getSystemFiles(systemType)).map((file) => file.url));
+        return files.filter(({ url }) => !urls.has(url));
+      },
+    );
     for (const { url } of files) filed.current.add(url);
   }
 

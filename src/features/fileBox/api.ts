@@ -1,6 +1,6 @@
 import type { QKCloudFileBoxSystemType } from '@/common/constant';
 import { service } from '@/core/http';
-import { type OrderKeyEnum, QK_FILE_BOX_SORT_PROPERTY_MAP } from './constants';
+import { OrderKeyEnum, QK_FILE_BOX_SORT_PROPERTY_MAP } from './constants';
 import type {
   FileBoxBatchAddRequest,
   FileBoxCategory,
@@ -26,6 +26,18 @@ export async function getFileList({ directoryIds, keyword, orderKey }: FileListR
   const sort = QK_FILE_BOX_SORT_PROPERTY_MAP[orderKey];
   const filter = { directoryIds, sort, ...(keyword && { keyword }) };
   return (await sns.search<{ rows: FileBoxFile[] }>('qk-cloud/file/zt/list', filter)).rows;
+}
+
+type SystemType = (typeof QKCloudFileBoxSystemType)[keyof typeof QKCloudFileBoxSystemType];
+
+/** What a feature has filed, in its folders of all years. */
+export async function getSystemFiles(systemType: SystemType) {
+  const roots = await getQKDirectoryList();
+  const features = roots.flatMap(({ children }) => children ?? []);
+  const years = features.find((folder) => folder.systemType === systemType)?.children ?? [];
+  const directoryIds = years.map(({ id }) => id);
+  if (directoryIds.length === 0) return [];
+  return getFileList({ directoryIds, orderKey: OrderKeyEnum.CreateDate });
 }
 
 export const getFileDetail = (fileId: number) =>
@@ -62,8 +74,6 @@ export async function batchAddToCustom(request: FileBoxBatchAddRequest) {
   if (request.files.length === 0) return;
   await sns.post('qk-cloud/file/zt/batch-add-to-custom', request, { once: true });
 }
-
-type SystemType = (typeof QKCloudFileBoxSystemType)[keyof typeof QKCloudFileBoxSystemType];
 
 export async function batchAddToSystem(
   request: FileBoxBatchAddRequest<{ systemType: SystemType }>,

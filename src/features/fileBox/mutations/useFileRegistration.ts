@@ -1,11 +1,12 @@
 import { Operation } from '@/common/bizLog';
 import { isStoredSince } from '@/common/dates';
-import { noCacheQueryKeys, useMutation, useSendOnce } from '@/core/query';
+import { noCacheQueryKeys, useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { batchAddToCustom, getFileDetail, getFileList } from '../api';
 import { OrderKeyEnum } from '../constants';
 import type { FileBoxBatchAddRequest } from '../types';
 import { toLogEntry } from './log';
+import { useAddMissing } from './useAddMissing';
 
 interface Registration extends Pick<FileBoxBatchAddRequest, 'directoryId' | 'remark' | 'files'> {
   /** The folder as the user reads it. */
@@ -31,18 +32,15 @@ async function findMissing({ directoryId, remark, files }: Registration, since: 
 /** Makes uploaded blobs files of a folder of the file box. */
 export function useFileRegistration() {
   const { data: teacher } = useTeacherQuery();
-  const sendOnce = useSendOnce();
+  const addMissing = useAddMissing();
   return useMutation(
-    async (registration: Registration) => {
+    (registration: Registration) => {
       const { directoryId, remark } = registration;
-      let { files } = registration;
-      await sendOnce(
-        () => batchAddToCustom({ directoryId, remark, teacherName: teacher?.name ?? '', files }),
-        async (since) => {
-          // Others may have been added to those whose answer was lost.
-          files = await findMissing(registration, since);
-          return files.length === 0;
-        },
+      const place = { directoryId, remark, teacherName: teacher?.name ?? '' };
+      return addMissing(
+        registration.files,
+        (files) => batchAddToCustom({ ...place, files }),
+        (since) => findMissing(registration, since),
       );
     },
     {
