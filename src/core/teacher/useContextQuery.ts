@@ -3,7 +3,7 @@ import { fetchReadable, queryClient, queryKeys, useQueryWithCache } from '@/core
 import { logout } from '@/core/session';
 import { store } from '@/core/store';
 import { getContext } from './api';
-import type { TeacherContext } from './types';
+import type { ContextTeacher, TeacherContext } from './types';
 
 const refusedInstitutions = new Set<number | undefined>();
 
@@ -56,3 +56,7 @@ export function usePrefetchContext(): void {
 export function useTeacherQuery() {
   return useContextQuery((context) => context.teacher ?? undefined);
 }
+
+/** The name that parents and colleagues read under what a teacher has done. */
+export const getActorName = (teacher?: ContextTeacher): string =>
+  teacher?.officialName || teacher?.name || '';

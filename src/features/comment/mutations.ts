@@ -6,7 +6,7 @@ import {
   updateCommentMemo,
   updateCommentResponse,
 } from '@/core/records/comments';
-import type { ContextTeacher } from '@/core/teacher';
+import { type ContextTeacher, getActorName } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { changeDetail, changeLists } from './cache';
 import { CommentLogOperation, createLogEntry } from './operationLog';
@@ -70,7 +70,7 @@ export function useUpdateCommentResponse(change: ResponseChange) {
       if (!teacher) return;
       const response = {
         created: new Date().toISOString(),
-        creator: teacher.officialName || teacher.name || '',
+        creator: getActorName(teacher),
         teacherId: teacher.id,
         // A single blank confirms.
         text: text || ' ',

@@ -1,13 +1,12 @@
+import { TIME } from '@/common/constant';
 import { type DateLike, dateFormat } from '@/common/dates';
 import { toDate } from '@/common/dates/dateLike';
 import { BusTag, LeaveAction } from '@/core/records/leave';
 import { i18nKeys } from '@/i18n';
 
-const DAY = 86_400_000;
-
 /** A leave of one day ends a second before the next one begins. */
 export const isMultiDay = (start: DateLike, end: DateLike) =>
-  toDate(end).getTime() - toDate(start).getTime() >= DAY;
+  toDate(end).getTime() - toDate(start).getTime() >= TIME.DAY_MS;
 
 /** "06/10", or "06/10~06/12". */
 export const getDayRange = (start: DateLike, end: DateLike) =>

@@ -13,7 +13,7 @@ import {
   type LeaveSaveBody,
   update,
 } from '@/core/records/leave';
-import { useTeacherQuery } from '@/core/teacher';
+import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { toLogEntry } from './operationLog';
 
@@ -37,7 +37,7 @@ export function useInvalidateLeave() {
 /** The name under which the teacher acts. */
 export function useActorName() {
   const { data: teacher } = useTeacherQuery();
-  return teacher && (teacher.officialName || teacher.name || '');
+  return teacher && getActorName(teacher);
 }
 
 const title = i18nKeys.QK_LEAVE;

@@ -5,7 +5,7 @@ import { useLeaveScreen } from '@/core/navigation';
 import { PAGE_SIZE, useMutation, useSendOnce } from '@/core/query';
 import { appendLeaveActionHistory, LeaveAction } from '@/core/records/leave';
 import { useTeacherListQuery } from '@/core/records/staff';
-import { useTeacherQuery } from '@/core/teacher';
+import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
 import { add, deleteTask, edit, getList, sendTaskMail } from '../api';
 import { listKeys, useSetTaskQueryData } from '../cache';
@@ -79,7 +79,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   function tellLeave() {
     const leaveId = fromRelatedInfo?.['leave-detail']?.leaveId;
     if (!leaveId) return;
-    const name = teacher?.officialName || teacher?.name || '';
+    const name = getActorName(teacher);
     appendLeaveActionHistory(leaveId, name, LeaveAction.CreatedTask).catch(ignore);
   }
 
