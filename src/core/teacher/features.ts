@@ -62,7 +62,8 @@ export function getCanDisplayMenuItemNames(
   permissions: Record<MenuKey, boolean>,
 ): MenuKey[] {
   return menuKeys.filter(
-    (key) => permissions[key] && allowStatus[`allow${capitalize(key)}` as const] === TinyIntToBool.true,
+    (key) =>
+      permissions[key] && allowStatus[`allow${capitalize(key)}` as const] === TinyIntToBool.true,
   );
 }
 
