@@ -1,4 +1,6 @@
 import { Component, type ComponentType, type PropsWithChildren, useRef } from 'react';
+import { useConfirm } from '@/components/alerts';
+import { isAppOutdated } from '@/core/errors';
 import { forgetUnusedQueries, queryClient, useOnNetStateChange } from '@/core/query';
 import { crashReports } from '@/platform/crashReports';
 import { reloadApp } from '@/platform/launch';
@@ -22,11 +24,16 @@ function OnReconnected({ retry }: { retry: () => void }) {
   return null;
 }
 
+/** Only the newer release has the screen. Out of reach, it is no help: the screen tells what is wrong then. */
+function Outdated({ Failed, error, onRetry }: FailedProps & BoundaryProps) {
+  const confirm = useConfirm();
+  return <Failed error={error} onRetry={() => void reloadApp(confirm).catch(onRetry)} />;
+}
+
 type BoundaryProps = PropsWithChildren<{ Failed: ComponentType<FailedProps> }>;
 
 export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }> {
   override state: { error?: unknown } = {};
-  #wasCodeAskedAgain = false;
 
   static getDerivedStateFromError(error: unknown) {
     return { error };
@@ -34,16 +41,10 @@ export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }
 
   override componentDidCatch(error: unknown) {
     crashReports.log(`screen failed: ${String(error)}`);
-    // A newer release has taken the place of the one whose code is asked for.
-    if (error instanceof CodeMissing && this.#wasCodeAskedAgain) {
-      reloadApp().catch((failure) => crashReports.log(`app not reloaded: ${String(failure)}`));
-    }
   }
 
   retry = () => {
-    if (this.state.error instanceof CodeMissing) {
-      this.#wasCodeAskedAgain = true;
-    } else {
+    if (!(this.state.error instanceof CodeMissing)) {
       // The screen would break again on the same data.
       forgetUnusedQueries(queryClient);
       void queryClient.invalidateQueries();
@@ -56,6 +57,9 @@ export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }
     const { error } = this.state;
     if (!error) return children;
     if (!(error instanceof CodeMissing)) return <Failed error={undefined} onRetry={this.retry} />;
+    if (isAppOutdated(error.cause)) {
+      return <Outdated Failed={Failed} error={error.cause} onRetry={this.retry} />;
+    }
     return (
       <>
         <Failed error={error.cause} onRetry={this.retry} />

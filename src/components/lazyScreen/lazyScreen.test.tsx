@@ -74,19 +74,19 @@ test('a part of a screen fails alone, and can be asked for again', async () => {
   reportError.mockRestore();
 });
 
-test('code that is gone for good brings the newer release', async () => {
+test('code that has gone with its release is asked for again only where no newer one is to be had', async () => {
   const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const reload = jest.spyOn(launch, 'reloadApp').mockRejectedValue(new Error('no connection'));
-  const Kids = lazyScreen(() => Promise.reject(new Error('404')));
+  const reload = jest.spyOn(launch, 'reloadApp').mockRejectedValue(new Error('no newer release'));
+  const gone = Object.assign(new Error('kids.js'), { name: 'OutdatedError' });
+  const Kids = lazyScreen(
+    jest.fn(async () => () => <Text>園児一覧</Text>).mockRejectedValueOnce(gone),
+  );
   await renderWithApp(<Kids />);
-  const retry = async () =>
-    userEvent.press(await screen.findByRole('button', { name: '再読み込み' }));
-  await screen.findByRole('button');
+  expect(await screen.findByText(/アプリが新しくなりました/)).toBeVisible();
   expect(reload).not.toHaveBeenCalled();
-  await retry();
-  await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
-  await retry();
-  await waitFor(() => expect(reload).toHaveBeenCalledTimes(2));
+  await userEvent.press(screen.getByRole('button', { name: '再読み込み' }));
+  expect(await screen.findByText('園児一覧')).toBeVisible();
+  expect(reload).toHaveBeenCalledTimes(1);
   reportError.mockRestore();
   reload.mockRestore();
 });

@@ -174,6 +174,7 @@ export const qk = {
   QK_SEARCH_PLACEHOLDER: { ja_jp: 'キーワードを入力してください', en_us: 'Please enter a search term' },
   QK_DONE_NOT_RELOADED: { ja_jp: '操作は完了しましたが、最新の情報を読み込めませんでした。', en_us: 'Done, but the latest information could not be loaded.' },
   QK_NETWORK_ERROR: { ja_jp: 'ネットワークに接続していません。', en_us: 'Connection failed. Please check with the network settings.' },
+  QK_APP_OUTDATED: { ja_jp: 'アプリが新しくなりました。再読み込みしてください。', en_us: 'There is a newer version of the app. Please reload the page.' },
   QK_MSG_GO_BACK_CONFIRM: { ja_jp: '編集した内容を保存せずに終了します。よろしいですか。', en_us: 'Exit without saving. Is it OK.' },
   QK_NO_CLASS_KID: { ja_jp: '選択しているクラスに園児が登録されていません。', en_us: '' },
   QK_SETTING: { ja_jp: '設定', en_us: 'Settings' },

@@ -26,3 +26,13 @@ export const askBeforeUnload: AskBeforeUnload = () => {
     if (askers === 0) window.removeEventListener('beforeunload', ask);
   };
 };
+
+/** Safari on an iPad never asks, so the app does; then no browser asks once more. */
+export function reloadPage(confirm: (reload: () => void) => void) {
+  const reload = () => {
+    window.removeEventListener('beforeunload', ask);
+    window.location.reload();
+  };
+  if (askers > 0 && hasTypedText()) confirm(reload);
+  else reload();
+}

@@ -8,5 +8,8 @@ export interface LaunchProperties {
 /** `load` runs when the system first asks for the user interface, which a push message does not. */
 export type RegisterRoot = (load: () => ComponentType<LaunchProperties>) => void;
 
-/** Fetches the whole app anew, where it comes from a server and its code can be gone. */
-export type ReloadApp = () => Promise<void>;
+/**
+ * Starts the newer release of the app, where it comes from a server; `confirm` asks first if something typed
+ * would be lost. Rejects where there is none.
+ */
+export type ReloadApp = (confirm: (reload: () => void) => void) => Promise<void>;
