@@ -12,11 +12,17 @@ const replaceState = history.replaceState.bind(history);
 const placeOf = (state: { place?: number } | null) => state?.place ?? 0;
 let place = placeOf(history.state);
 
+/** Each entry remembers its start of the app, too: a reload leaves those before it without a screen. */
+const start = performance.timeOrigin;
+/** What the newest start has last shown. */
+let own: object | undefined;
+const toOwn = (state: object) => (own = { ...state, place, start });
+
 history.pushState = (state: object, ...rest) => {
   place += 1;
-  pushState({ ...state, place }, ...rest);
+  pushState(toOwn(state), ...rest);
 };
-history.replaceState = (state: object, ...rest) => replaceState({ ...state, place }, ...rest);
+history.replaceState = (state: object, ...rest) => replaceState(toOwn(state), ...rest);
 
 /** Steps through the history that the app itself takes, not its user. */
 let ownSteps = 0;
@@ -38,6 +44,8 @@ window.addEventListener(
   (event) => {
     const distance = placeOf(event.state) - place;
     place += distance;
+    const isOwn = event.state?.start === start;
+    if (isOwn) own = event.state;
     if (onReturn) {
       event.stopImmediatePropagation();
       const close = onReturn;
@@ -47,10 +55,16 @@ window.addEventListener(
       ownSteps -= 1;
     } else {
       const close = windows.at(-1);
-      if (!close || distance === 0) return;
+      if (distance === 0 || (!close && (isOwn || !own))) return;
       event.stopImmediatePropagation();
+      if (!close && distance < 0) {
+        // Back leads on, out of the app. Where nothing lies before it, the same screen stands there.
+        if (own && place === 0) history.replaceState(own, '');
+        go(-1);
+        return;
+      }
       // Forward asks for no close, but must not change the screen under the window either.
-      onReturn = distance > 0 ? () => {} : close;
+      onReturn = distance < 0 && close ? close : () => {};
       go(-distance);
     }
   },
