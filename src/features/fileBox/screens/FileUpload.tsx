@@ -25,7 +25,7 @@ export function FileUpload() {
   const { upload, cancel, uploadProcessList, isUploading, isLoading } = useFileUpload(leaveScreen);
   const { draft, change } = useDraft(
     { files: chosen, remark: '' },
-    { title: i18nKeys.QK_FILE_BOX, asks: isUploading ? false : 'always' },
+    { title: i18nKeys.QK_FILE_BOX, asks: 'always' },
   );
   const { files, remark } = draft;
   const getAppendable = useAppendableFiles(i18nKeys.QK_FILE_BOX);

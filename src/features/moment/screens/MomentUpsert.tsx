@@ -52,7 +52,7 @@ export function MomentUpsert() {
     change,
   } = useDraft(opened, {
     title: i18nKeys.QK_MOMENT,
-    asks: isSaving ? false : 'always',
+    asks: 'always',
   });
   const { data: canChooseQuality = false } = useInstitutionFuncQuery(hasVideoQuality);
   const [quality, setQuality] = useState<VideoQuality>(VideoQuality.Q480p);
