@@ -65,10 +65,10 @@ test('photos of the camera and of the album reach the families in their order', 
 
   const held = nursery.failures.next(PUT, { hold: true });
   const send = screen.getByRole('button', { name: '送信' });
-  await act(() => {
-    // Both before the screen can be drawn again.
-    void fireEvent.press(send);
-    void fireEvent.press(screen.getByRole('button', { name: '下書きの保存' }));
+  // Both before the screen can be drawn again.
+  await act(async () => {
+    await fireEvent.press(send);
+    await press('下書きの保存');
   });
   await waitFor(() => expect(nursery.requests(PUT).length).toBeGreaterThan(0));
   held.lift();
