@@ -1,4 +1,5 @@
 import { useTourGuideControllerWithMapConfig } from '@/components/TourGuide';
+import type { MenuKey } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 
 /** What the tour of Home says at each zone; the menus have the names of their routes. */
@@ -31,7 +32,7 @@ const config = {
   menuCenter: i18nKeys.GUIDE_HOME_MENU_CENTER,
   content: i18nKeys.GUIDE_HOME_CONTENT,
   end: i18nKeys.GUIDE_HOME_END_TIP,
-};
+} satisfies Record<MenuKey, string> & Record<string, string>;
 
 /** Where the parts of Home begin in the order of its tour. */
 export const homeGuideOrderOffset = {
