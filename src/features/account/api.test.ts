@@ -26,7 +26,12 @@ test('what would be refused or done a second time is never sent again', async ()
   expect(nursery.journal).toHaveLength(5);
 });
 
-test('a mail that the service refuses is not taken for sent', async () => {
-  nursery.failures.next('POST auth/forgot', { body: { success: false, msgKey: 'TOO_MANY' } });
-  await expect(api.forgotPassword(user.email)).rejects.toBeInstanceOf(Refusal);
+test('a mail is taken for sent only where the service says so, in whatever words', async () => {
+  const answer = (body: unknown) => {
+    nursery.failures.next('POST auth/forgot', { body });
+    return api.forgotPassword(user.email);
+  };
+  await expect(answer({ success: false, msgKey: 'TOO_MANY' })).rejects.toBeInstanceOf(Refusal);
+  await expect(answer('<!DOCTYPE html><html>Wi-Fi</html>')).rejects.toThrow('web page');
+  await expect(answer('OK')).resolves.toBeUndefined();
 });
