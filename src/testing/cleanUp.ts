@@ -1,4 +1,12 @@
-// A test that fails halfway must not stop the clock of the next ones.
-afterEach(() => {
+let unmount: () => Promise<void> = async () => {};
+
+/** For what draws screens, which must not go on when nobody waits for them any more. */
+export function atTestEnd(run: () => Promise<void>) {
+  unmount = run;
+}
+
+afterEach(async () => {
+  // A test that fails halfway must not stop the clock of the next ones.
   jest.useRealTimers();
+  await unmount();
 });

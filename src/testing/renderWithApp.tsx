@@ -1,14 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, render, renderHook } from '@testing-library/react-native';
+import { cleanup, configure, render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { queryClient, QueryClientProvider } from '@/core/query';
 import { store } from '@/core/store';
+import { atTestEnd } from './cleanUp';
 
 // A busy machine takes more than the usual second to load a first screen.
 configure({ asyncUtilTimeout: 4000 });
+// The library itself lets some time pass first, in which lists and pages go on drawing.
+atTestEnd(cleanup);
 
 const Stack = createNativeStackNavigator();
 const metrics = {
