@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { useLeaveScreen } from '@/core/navigation';
 import { store } from '@/core/store';
 import { renderHookWithApp } from '@/testing/renderWithApp';
 import { useDraft } from '.';
@@ -70,10 +71,12 @@ test('whoever goes back with changes is asked first, and only then, but not whil
   let form: ReturnType<typeof useDraft<{ name: string }>> | undefined;
   let asks: 'always' | undefined;
   let setIsSaving: (isSaving: boolean) => void = () => {};
+  let leaveScreen = () => {};
   const Form = () => {
     const [isSaving, set] = useState(false);
     setIsSaving = set;
     form = useDraft({ name: '' }, { title: '園児', asks });
+    ({ leaveScreen } = useLeaveScreen());
     return <ScreenHeader disabledGoBack={isSaving} />;
   };
   await render(
@@ -116,6 +119,14 @@ test('whoever goes back with changes is asked first, and only then, but not whil
     container.goBack();
   });
   expect(shown()).toBe('list');
+
+  // Somebody presses back while the saved form is about to leave by itself.
+  await openForm();
+  await change();
+  await act(() => leaveScreen());
+  await goBack();
+  expect(alert.current()).toBeUndefined();
+  await waitFor(() => expect(shown()).toBe('list'));
 
   asks = 'always';
   await openForm();

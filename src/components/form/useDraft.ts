@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
 import { useOnGoBack } from '@/components/goBack';
+import { useIsLeaving } from '@/core/navigation';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 
 interface DraftOptions {
@@ -33,10 +34,11 @@ export function useDraft<Draft extends object>(
   const ask = useAskBeforeLeaving(title, message);
   // What is left right after saving has been drawn with the changes.
   const isSettled = useRef(false);
+  const isLeaving = useIsLeaving();
   useOnGoBack(
     asks === 'always' || (asks && isChanged)
       ? (handle) => {
-          if (!isSettled.current) ask(handle);
+          if (!isSettled.current && !isLeaving()) ask(handle);
         }
       : undefined,
   );
