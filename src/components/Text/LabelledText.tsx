@@ -30,7 +30,7 @@ export function LabelledText({
       variant={variant}
       {...props}
     >
-      <Text style={[style, styles.label]} suffix="：" variant={variant}>
+      <Text numberOfLines={0} style={[style, styles.label]} suffix="：" variant={variant}>
         {label}
       </Text>
       {keepTimes(translate(String(value ?? '')))}

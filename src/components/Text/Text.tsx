@@ -1,5 +1,6 @@
 import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text as NativeText, StyleSheet } from 'react-native';
+import { useIsInCardList } from '@/components/ListItem/inCardList';
 import { colors, font } from '@/components/tokens';
 import '@/components/webLook';
 import { isAndroid } from '@/core/appInfo';
@@ -18,7 +19,10 @@ export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'chil
   space?: string;
   /** Shows the string untranslated, on one line. */
   ignoreLineBreak?: boolean;
-  /** `title` for what a thing is called, `row` for the lines of a list, `note` for asides; else a detail. */
+  /**
+   * `title` for what a thing is called, `row` for the lines of a list, `note` for asides; else a detail.
+   * In the cards of a list these three end after two lines, however long a name is.
+   */
   variant?: keyof typeof variants;
 }
 
@@ -35,6 +39,7 @@ export const Text = memo(function Text({
   ...props
 }: TextProps) {
   const translate = useTranslate();
+  const isInCardList = useIsInCardList();
 
   let content = children;
   if (typeof children === 'string') {
@@ -51,6 +56,7 @@ export const Text = memo(function Text({
     <NativeText
       lineBreakStrategyIOS="standard"
       maxFontSizeMultiplier={font.maxScale}
+      numberOfLines={variant && isInCardList ? 2 : undefined}
       style={variant || style ? [styles.text, variant && variants[variant], style] : styles.text}
       {...(props.onPress && pressable)}
       {...props}

@@ -1,6 +1,7 @@
 export * from './api';
 export { Cap } from './components/list/Cap';
-export { Line, lineStyle } from './components/Line';
+export { DayList } from './components/list/DayList';
+export { Line } from './components/Line';
 export { AdmitStatus } from './detail/AdmitStatus';
 export { ApplyDetailCore } from './detail/ApplyDetailCore';
 export * from './rules';

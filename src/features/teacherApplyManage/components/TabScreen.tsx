@@ -4,9 +4,8 @@ import { TeacherApplyAdmitStatus } from '@/common/constant';
 import { getDateStr, getFirstAndLastMonthDay } from '@/common/dates';
 import { ListButton } from '@/components/Button';
 import { EmptyList } from '@/components/EmptyList';
-import { List } from '@/components/List';
 import { PrevNextDate } from '@/components/pickers/PrevNextDate';
-import { colors, column } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
 import {
   useNewerLeaveTypes,
@@ -14,6 +13,7 @@ import {
 } from '@/core/records/staffApplications';
 import { useSelector } from '@/core/store';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
+import { DayList } from '@/features/teacherAttendance';
 import { i18nKeys } from '@/i18n';
 import { useRefreshBadge, useTeacherApplyList } from '../queries';
 import { CapsuleFilter } from './CapsuleFilter';
@@ -53,24 +53,21 @@ export function TabScreen({ applyStatus }: { applyStatus: TeacherApplyAdmitStatu
         <CapsuleFilter />
         {!isPending && <PrevNextDate mode="month" onDateChange={setDate} selectedDate={date} />}
       </View>
-      <View style={[column.page, styles.page]}>
-        <List
-          ListEmptyComponent={<EmptyList isSuccess={query.isSuccess} type="teacher" />}
-          contentContainerStyle={styles.list}
-          data={query.data}
-          keyExtractor={({ teacherApplyId }) => String(teacherApplyId)}
-          onRefresh={refresh}
-          query={{ ...query, isLoading: isWaiting || query.isLoading }}
-          renderItem={({ item }) => (
-            <AdmitCard
-              item={item}
-              onDecide={(action, one) => open({ action, items: [one] })}
-              settings={settings.data}
-              works={works.data}
-            />
-          )}
-        />
-      </View>
+      <DayList
+        ListEmptyComponent={<EmptyList isSuccess={query.isSuccess} type="teacher" />}
+        getKey={({ teacherApplyId }) => String(teacherApplyId)}
+        onRefresh={refresh}
+        query={{ ...query, isLoading: isWaiting || query.isLoading }}
+        renderRow={(item) => (
+          <AdmitCard
+            item={item}
+            onDecide={(action, one) => open({ action, items: [one] })}
+            settings={settings.data}
+            works={works.data}
+          />
+        )}
+        rows={query.data}
+      />
       {isPending && (
         <ListButton
           disabled={due.length === 0}
@@ -86,5 +83,4 @@ export function TabScreen({ applyStatus }: { applyStatus: TeacherApplyAdmitStatu
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { marginBottom: 5, backgroundColor: colors.background.primary },
-  list: { paddingHorizontal: 16, paddingBottom: 6 },
 });

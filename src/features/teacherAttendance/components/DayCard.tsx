@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { InCardList } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { adjustOpacity, colors, font, shadow } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
@@ -10,7 +11,7 @@ import { useBuildCoreInfo } from '../shared';
 import type { AttendanceEntry } from '../types';
 import { AdmitStamp } from './AdmitStamp';
 import { getApplyLines } from './applyLines';
-import { Line, lineStyle } from './Line';
+import { Line } from './Line';
 import { PunchItem } from './PunchItem';
 
 type EntryOf<Type> = Extract<AttendanceEntry, { type: Type }>;
@@ -20,13 +21,16 @@ export function DayCard({ entry }: { entry: AttendanceEntry }) {
   const { name, color } = useBuildCoreInfo('list')(entry);
   return (
     <View style={[styles.card, shadow]}>
-      <View style={[styles.band, { backgroundColor: adjustOpacity(color) }]}>
-        <View style={[styles.bar, { backgroundColor: color }]} />
-        <Text style={styles.name}>{name}</Text>
-      </View>
-      {entry.type === 'shift' && <ShiftItem {...entry} />}
-      {entry.type === 'punch' && <PunchItem entry={entry} showLocation />}
-      {entry.type === 'apply' && <ApplyItem {...entry} />}
+      {/* Not a glimpse: this is where a remark is read to its end. */}
+      <InCardList value={false}>
+        <View style={[styles.band, { backgroundColor: adjustOpacity(color) }]}>
+          <View style={[styles.bar, { backgroundColor: color }]} />
+          <Text style={styles.name}>{name}</Text>
+        </View>
+        {entry.type === 'shift' && <ShiftItem {...entry} />}
+        {entry.type === 'punch' && <PunchItem entry={entry} showLocation />}
+        {entry.type === 'apply' && <ApplyItem {...entry} />}
+      </InCardList>
     </View>
   );
 }
@@ -35,16 +39,16 @@ function ShiftItem({ data, setting }: EntryOf<'shift'>) {
   const rest = getShiftRestTimeRange(data, setting);
   return (
     <View style={styles.lines}>
-      <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_WORK_TIME_LABEL} style={lineStyle}>
+      <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_WORK_TIME_LABEL} variant="note">
         {getShiftWorkTimeRange(data, setting)}
       </Text>
       {rest !== '' && (
-        <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_REST_TIME_LABEL} style={lineStyle}>
+        <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_REST_TIME_LABEL} variant="note">
           {rest}
         </Text>
       )}
       {data.dailyRemark && (
-        <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_REMARK} style={lineStyle}>
+        <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_REMARK} variant="note">
           {data.dailyRemark}
         </Text>
       )}
@@ -79,7 +83,7 @@ function ApplyItem(entry: EntryOf<'apply'>) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, borderRadius: 10, backgroundColor: colors.background.primary },
+  card: { flexGrow: 1, borderRadius: 10, backgroundColor: colors.background.primary },
   band: {
     flexDirection: 'row',
     alignItems: 'center',

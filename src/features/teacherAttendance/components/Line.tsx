@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
 import { useTranslate } from '@/i18n';
 
 interface LineProps {
@@ -13,9 +12,11 @@ interface LineProps {
 export function Line({ label, value }: LineProps) {
   const translate = useTranslate();
   const text = [label && `${translate(label)}: `, value].filter(Boolean).join('');
-  return <Text style={lineStyle}>{text}</Text>;
+  return (
+    <Text style={styles.line} variant="note">
+      {text}
+    </Text>
+  );
 }
 
-export const { lineStyle } = StyleSheet.create({
-  lineStyle: { flexShrink: 1, color: colors.text.third, fontSize: font.size.s },
-});
+const styles = StyleSheet.create({ line: { flexShrink: 1 } });

@@ -54,7 +54,11 @@ export function KidItem({
       }
       subtitleElement={
         <View style={styles.details}>
-          {!!kid.className && <Text style={styles.detail}>{kid.className}</Text>}
+          {!!kid.className && (
+            <Text style={styles.detail} variant="note">
+              {kid.className}
+            </Text>
+          )}
           <ApplyInfo apply={kid.apply} busType={busType} />
         </View>
       }
@@ -63,7 +67,11 @@ export function KidItem({
           <Text style={styles.name} variant="title">
             {kid.name}
           </Text>
-          {!!kid.furiGana && <Text style={styles.reading}>{formatBracketText(kid.furiGana)}</Text>}
+          {!!kid.furiGana && (
+            <Text style={styles.reading} variant="note">
+              {formatBracketText(kid.furiGana)}
+            </Text>
+          )}
         </View>
       }
     />
@@ -80,9 +88,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     minWidth: 0,
     marginLeft: -4,
-    color: colors.text.third,
     fontSize: font.size.xs,
   },
   details: { gap: 2 },
-  detail: { color: colors.text.secondary, fontSize: font.size.s },
+  detail: { color: colors.text.secondary },
 });

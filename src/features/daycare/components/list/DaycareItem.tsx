@@ -67,11 +67,17 @@ function SubtitleCode({ isSelectedAllClass, gradeName, className, code }: Subtit
   const text = isSelectedAllClass
     ? [gradeName, className, codeText].filter(Boolean).join(' ')
     : codeText;
-  return text !== '' && <Text style={styles.place}>{text}</Text>;
+  return (
+    text !== '' && (
+      <Text style={styles.place} variant="note">
+        {text}
+      </Text>
+    )
+  );
 }
 
 const styles = StyleSheet.create({
-  place: { marginTop: 4, color: colors.text.third, fontSize: font.size.xs },
+  place: { marginTop: 4, fontSize: font.size.xs },
   right: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {
     paddingHorizontal: 10,

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { KidAvatar } from '@/components/KidAvatar';
 import { ListItem } from '@/components/ListItem';
 import { LabelledText, Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import type { PunchRecordRow } from '../../types';
 
@@ -44,7 +44,7 @@ export function PunchRecordCard({ row, guardians, onEdit }: PunchRecordCardProps
         <View>
           <Text variant="title">{code ? `${name}(${kidCodeFormatter(code)})` : name}</Text>
           {!!gradeName && (
-            <Text style={styles.place}>
+            <Text style={styles.place} variant="note">
               {`${gradeName} ${classType === 1 ? (className ?? '') : ''}`}
             </Text>
           )}
@@ -63,12 +63,16 @@ interface PunchTimeProps {
 const PunchTime = ({ label, time, guardian }: PunchTimeProps) => (
   <View style={styles.time}>
     <LabelledText label={label} style={styles.digits} value={time?.slice(0, 5)} />
-    {!!time && !!guardian && <Text style={styles.place}>{guardian}</Text>}
+    {!!time && !!guardian && (
+      <Text style={styles.place} variant="note">
+        {guardian}
+      </Text>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  place: { marginTop: 2, color: colors.text.secondary, fontSize: font.size.s },
+  place: { marginTop: 2, color: colors.text.secondary },
   times: {
     flexDirection: 'row',
     gap: 8,

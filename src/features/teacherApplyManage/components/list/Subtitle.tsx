@@ -9,7 +9,7 @@ import {
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { Line, lineStyle, useBuildCoreInfo } from '@/features/teacherAttendance';
+import { Line, useBuildCoreInfo } from '@/features/teacherAttendance';
 import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import type { TeacherAdmitItem } from '../../types';
@@ -64,7 +64,7 @@ export function Subtitle(props: SubtitleProps) {
   return (
     <View style={styles.lines}>
       <View style={[styles.badge, { borderLeftColor: describe(entry).color }]}>
-        <Text style={lineStyle}>{getTitle(setting, leaveApply?.leaveTypeId)}</Text>
+        <Text variant="note">{getTitle(setting, leaveApply?.leaveTypeId)}</Text>
       </View>
       <LeaveLines {...props} />
       <PunchLines {...props} />

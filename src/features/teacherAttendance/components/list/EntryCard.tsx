@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ListItem } from '@/components/ListItem';
+import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { useBuildCoreInfo } from '../../shared';
@@ -40,14 +41,16 @@ export function EntryCard({ row }: { row: AttendanceListRow }) {
       onPress={open}
       rightElement={<Icon name="zt-details" size={font.size.xxl} />}
       subtitleElement={<Subtitle {...entry} />}
-      titleElement={name}
-      titleStyle={[styles.title, apply && styles.besideStamp]}
+      titleElement={
+        <Text style={apply && styles.besideStamp} variant="title">
+          {name}
+        </Text>
+      }
     />
   );
 }
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  title: { fontSize: font.size.l, fontWeight: font.weight.bold },
   besideStamp: { paddingRight: 46 },
 });

@@ -5,7 +5,7 @@ import { i18nKeys } from '@/i18n';
 import { getShiftWorkTimeRange } from '../../rules';
 import type { AttendanceEntry } from '../../types';
 import { getApplyLines } from '../applyLines';
-import { Line, lineStyle } from '../Line';
+import { Line } from '../Line';
 import { PunchItem } from '../PunchItem';
 
 /** An entry in a few words. */
@@ -13,7 +13,7 @@ export function Subtitle(entry: AttendanceEntry) {
   if (entry.type === 'apply') return <ApplyItem {...entry} />;
   if (entry.type === 'punch') return <PunchItem entry={entry} style={styles.lines} />;
   return (
-    <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_WORK_TIME_LABEL} style={lineStyle}>
+    <Text prefix={i18nKeys.TEACHER_ATTENDANCE_SHIFT_WORK_TIME_LABEL} variant="note">
       {getShiftWorkTimeRange(entry.data, entry.setting)}
     </Text>
   );

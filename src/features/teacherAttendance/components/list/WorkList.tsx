@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
-import { List } from '@/components/List';
 import { PrevNextDate } from '@/components/pickers/PrevNextDate';
-import { colors, column } from '@/components/tokens';
+import { colors } from '@/components/tokens';
 import { ApplyBottomBtn, CapsuleFilter, useMonthDate } from '../../shared';
 import type { AttendanceEntry } from '../../types';
 import { useListData } from '../../useEntries';
+import { DayList } from './DayList';
 import { EntryCard } from './EntryCard';
 
 function getId(entry: AttendanceEntry, index: number) {
@@ -23,18 +23,14 @@ export function WorkList() {
         <CapsuleFilter />
         <PrevNextDate mode="month" onDateChange={setMonthDate} selectedDate={monthDate} />
       </View>
-      <View style={[column.page, styles.page]}>
-        <List
-          ListEmptyComponent={<EmptyList isSuccess={query.isSuccess} type="teacher" />}
-          contentContainerStyle={styles.list}
-          data={dataList}
-          getItemType={({ data }) => data.type}
-          // A shift and an application may have the same number.
-          keyExtractor={({ day, data }, index) => `${day} ${data.type} ${getId(data, index)}`}
-          query={query}
-          renderItem={({ item }) => <EntryCard row={item} />}
-        />
-      </View>
+      <DayList
+        ListEmptyComponent={<EmptyList isSuccess={query.isSuccess} type="teacher" />}
+        // A shift and an application may have the same number.
+        getKey={({ day, data }, index) => `${day} ${data.type} ${getId(data, index)}`}
+        query={query}
+        renderRow={(row) => <EntryCard row={row} />}
+        rows={dataList}
+      />
       <ApplyBottomBtn />
     </View>
   );
@@ -43,5 +39,4 @@ export function WorkList() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { marginBottom: 5, backgroundColor: colors.background.primary },
-  list: { paddingHorizontal: 16 },
 });

@@ -37,15 +37,18 @@ export function BusStation({
         >{`${code} ${station.stationName ?? ''}`}</Text>
         <Icon name={fold ? 'zt-details' : 'zt-open'} size={font.size.l} />
       </Pressable>
-      {!fold &&
-        kids.map((kid) => (
-          <BusStationKidItem
-            key={kid.kidId}
-            busType={busType}
-            haveLeavePermission={haveLeavePermission}
-            kid={kid}
-          />
-        ))}
+      {!fold && (
+        <View style={styles.kids}>
+          {kids.map((kid) => (
+            <BusStationKidItem
+              key={kid.kidId}
+              busType={busType}
+              haveLeavePermission={haveLeavePermission}
+              kid={kid}
+            />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -61,4 +64,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   name: { flexShrink: 1 },
+  kids: { gap: 10 },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
-import { keyExtractor, List } from '@/components/List';
+import { CardList, keyExtractor } from '@/components/List';
 import { RatioBar } from '@/components/RatioBar';
 import { Text } from '@/components/Text';
-import { colors, column, font } from '@/components/tokens';
+import { colors, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { isMarked, WarnSign } from '../../../components/KidItem';
 import type { BusTypeKeyEnum } from '../../../types';
@@ -33,7 +33,7 @@ export function BusStationList({
     kids.some(({ remarkSign }) => isMarked({ busType, remarkSign })),
   );
   return (
-    <List
+    <CardList
       contentContainerStyle={styles.list}
       data={groups}
       keyExtractor={({ station }, index) => keyExtractor(index, station.busStationId)}
@@ -67,8 +67,8 @@ export function BusStationList({
 }
 
 const styles = StyleSheet.create({
-  list: { ...column.page, paddingHorizontal: 16, paddingVertical: 12 },
-  summary: { marginBottom: 8 },
+  list: { paddingTop: 12 },
+  summary: { marginBottom: 8, marginHorizontal: 16 },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 6 },
   explanation: { flexShrink: 1, color: colors.text.secondary, fontSize: font.size.xs },
 });

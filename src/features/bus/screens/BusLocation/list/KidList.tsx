@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { EmptyListLegacy } from '@/components/EmptyList';
-import { List } from '@/components/List';
+import { CardList } from '@/components/List';
 import { Failure } from '@/components/LoadState';
-import { column } from '@/components/tokens';
 import { KidItem } from '../../../components/KidItem';
 import { BusTypeKeyEnum, type ByBusKid } from '../../../types';
 import { hasLeave } from './hasLeave';
@@ -27,7 +26,7 @@ export const KidList = ({
   stationName,
   onRefresh,
 }: KidListProps) => (
-  <List
+  <CardList
     contentContainerStyle={styles.list}
     data={[...kidList.filter(hasLeave), ...kidList.filter((kid) => !hasLeave(kid))]}
     keyExtractor={({ kidId }) => String(kidId)}
@@ -48,5 +47,5 @@ export const KidList = ({
 );
 
 const styles = StyleSheet.create({
-  list: { ...column.page, paddingHorizontal: 16, paddingVertical: 10 },
+  list: { paddingTop: 10 },
 });

@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
     marginBottom: 8,
+    marginHorizontal: 16,
   },
   text: { fontSize: font.size.m },
   station: { fontWeight: font.weight.bold },

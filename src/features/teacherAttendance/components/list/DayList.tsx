@@ -1,0 +1,47 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardList } from '@/components/List';
+import { useIsWide } from '@/components/useIsWide';
+
+interface DayListProps<Row> extends Pick<
+  ComponentProps<typeof CardList>,
+  'ListEmptyComponent' | 'onRefresh' | 'query'
+> {
+  rows?: readonly Row[];
+  getKey: (row: Row, index: number) => string;
+  renderRow: (row: Row) => ReactElement;
+}
+
+/** Cards below the headings of their days. Where there is room, two days stand beside each other. */
+export function DayList<Row extends { isFirstItemOfGroup?: boolean }>({
+  rows = [],
+  getKey,
+  renderRow,
+  ...list
+}: DayListProps<Row>) {
+  const isWide = useIsWide();
+  const days: { row: Row; key: string }[][] = [];
+  rows.forEach((row, index) => {
+    const card = { row, key: getKey(row, index) };
+    const day = days.at(-1);
+    // In a single column each card is a row of its own, and waits until it comes into sight.
+    if (day && isWide && !row.isFirstItemOfGroup) day.push(card);
+    else days.push([card]);
+  });
+  return (
+    <CardList
+      {...list}
+      data={days}
+      keyExtractor={([first]) => first?.key ?? ''}
+      renderItem={({ item: day }) => (
+        <View style={styles.day}>
+          {day.map(({ row, key }) => (
+            <View key={key}>{renderRow(row)}</View>
+          ))}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ day: { gap: 12 } });
