@@ -15,8 +15,17 @@ interface LabelProps {
   marginLeft?: number;
 }
 
+/** As many letters as every label shows, even beside a long one. */
+const SHORT = 6;
+
 export const Label = ({ name, color, marginLeft = 0 }: LabelProps) => (
-  <View style={[styles.label, { marginLeft, backgroundColor: COLOR_MAPPING[color] }]}>
+  <View
+    style={[
+      styles.label,
+      name.length > SHORT && styles.long,
+      { marginLeft, backgroundColor: COLOR_MAPPING[color] },
+    ]}
+  >
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
@@ -48,6 +57,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   urgent: { color: colors.text.primaryRed, fontWeight: font.weight.bold },
   beforeLabels: { marginRight: 8 },
-  label: { flexShrink: 1, paddingHorizontal: 10, paddingVertical: 2, borderRadius: 15 },
+  label: { flexShrink: 0, paddingHorizontal: 10, paddingVertical: 2, borderRadius: 15 },
+  long: { flexShrink: 1, minWidth: SHORT * font.size.xs + 20 },
   name: { color: colors.text.inverse, fontSize: font.size.xs },
 });
