@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Picker } from '@/components/pickers/Picker';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { colors, font, Layout } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { ATTEND_NAME_MAP, ATTEND_STATE_SET, ATTENDANCE_DROPDWON_OPTIONS } from '../../attendStates';
 import type { KidRow } from '../../kidAttend';
@@ -80,14 +80,16 @@ export function KidAttendPick<Kid extends KidRow>({
   );
 }
 
-const box = { flexDirection: 'row', alignItems: 'center', width: 100, minHeight: 44 } as const;
+/** On a narrow phone, names need what the longest word of a state leaves free. */
+const [stateWidth, pickerWidth] = Layout.isSmallDevice ? [76, 94] : [100, 100];
+const box = { flexDirection: 'row', alignItems: 'center', minHeight: 44 } as const;
 
 const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: colors.line.secondary },
   name: { flexShrink: 1, minWidth: 0 },
   notAtSchool: { width: 120, height: 2, backgroundColor: '#aeaeae' },
   right: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  box,
-  picker: { ...box, gap: 4 },
+  box: { ...box, width: stateWidth },
+  picker: { ...box, gap: 4, width: pickerWidth },
   state: { flex: 1, textAlign: 'right' },
 });
