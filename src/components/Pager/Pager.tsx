@@ -125,10 +125,12 @@ function Pages({
     const isThere = Math.abs(position - nearest) <= TOLERANCE;
     // A swift swipe may pass over a page between two reports.
     const isPassed = position > nearest !== lastPosition.current > nearest;
+    const isMoving = position !== lastPosition.current;
     lastPosition.current = position;
     if (isThere || isPassed) turnTo(nearest);
 
-    restLater();
+    // A browser reports the last position once more, and the first one too.
+    if (isMoving) restLater();
     const isBlank = [Math.floor(position), Math.ceil(position)].some(
       (page) => !drawn.includes(page),
     );
