@@ -1,4 +1,4 @@
-import type { TeacherPunchDayRecord } from '@/features/teacherPunch/types';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
 import type { NurseryData } from '../../data/index.ts';
 import { omit } from '../../records.ts';
 import { type Action, emptyDay, type StaffPunch } from './records.ts';

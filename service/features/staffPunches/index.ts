@@ -1,4 +1,5 @@
-import type { QrCodeCheckResult, TeacherPunchDayRecord } from '@/features/teacherPunch/types';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
+import type { QrCodeCheckResult } from '@/features/teacherPunch/types';
 import type { TeacherDailyPunchRow } from '@/features/teacherPunchManage/types';
 import { dayText, timeText } from '../../data/dates.ts';
 import { may } from '../../data/rights.ts';

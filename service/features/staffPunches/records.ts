@@ -1,4 +1,4 @@
-import type { TeacherPunchDayRecord } from '@/features/teacherPunch/types';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
 import { buses } from '../../data/buses.ts';
 import { dayFrom, dayText, timeText } from '../../data/dates.ts';
 import type { Random } from '../../data/random.ts';

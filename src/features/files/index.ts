@@ -7,7 +7,6 @@ export type {
   FileSelectorHandle,
   FileSelectorProps,
 } from './picking/types';
-export { useActionSheet } from './picking/useActionSheet';
 export { usePickFailure } from './picking/usePickFailure';
 export { useSelectFile } from './picking/useSelectFile';
 export { compressImage, generateThumbnail, resizeImage, type ResizeRequest } from './resizeImage';

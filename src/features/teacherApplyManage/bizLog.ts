@@ -2,12 +2,12 @@ import { type BizLogContent, DevContentPropName } from '@/common/bizLog';
 import { TeacherApplyType, UNICODE_CODE_POINT } from '@/common/constant';
 import { getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import type { TeacherApplySettingEx } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import {
   getBizLogCoreContentForTeacherApply,
   getLeaveTypeName,
 } from '@/features/teacherAttendance';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import type { AdmitAction, BizLogItemInfo } from './types';
 
 export interface Decision {

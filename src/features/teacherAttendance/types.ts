@@ -1,7 +1,7 @@
 import type { TeacherApplyAdmitStatus, TeacherApplyType } from '@/common/constant';
 import type { TeacherApplyParts, TeacherApplySettingEx } from '@/core/records/staffApplications';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import type { TeacherPunchDayRecord } from '@/features/teacherPunch';
 
 /** The days asked for, "yyyy-MM-dd", and the kinds of entries. */
 export interface TeacherAttendanceParams {

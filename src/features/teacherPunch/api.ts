@@ -1,11 +1,6 @@
 import { service } from '@/core/http';
-import type {
-  MonthlyPunchRequest,
-  OneDayPunchRequest,
-  QrCodeCheckResult,
-  TeacherPunchDayRecord,
-  TeacherPunchRequest,
-} from './types';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
+import type { MonthlyPunchRequest, QrCodeCheckResult, TeacherPunchRequest } from './types';
 
 const teacher = service('teacherV2');
 
@@ -15,9 +10,6 @@ export const checkQrCode = (id: string) =>
 
 export const doTodayTeacherPunch = (request: TeacherPunchRequest) =>
   teacher.post('teacher-punch/zt/today', request);
-
-export const getOneDayTeacherPunch = (request: OneDayPunchRequest) =>
-  teacher.search<TeacherPunchDayRecord>('teacher-punch/zt/daily', request);
 
 export const getTeacherMonthlyPunchList = (request: MonthlyPunchRequest) =>
   teacher.search<{ punchList: TeacherPunchDayRecord[] }>(

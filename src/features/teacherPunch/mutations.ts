@@ -4,10 +4,15 @@ import { getDateStrForUI } from '@/common/dates';
 import { type MutationOptions, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
-import { ERR_MSG_KEY_MAPPING } from './dayRecords';
 import type { QrCodeCheckResult } from './types';
 
 const { teacherPunch, teacherPunchManage } = noCacheQueryKeys;
+
+/** Why a punch is refused. */
+const ERR_MSG_KEY_MAPPING: Record<string, string> = {
+  PUNCH_HAS_EXISTS: i18nKeys.TEACHER_PUNCH_ALREADY_EXISTS,
+  GET_LOCATION_FAILED: i18nKeys.TEACHER_PUNCH_GET_LOCATION_FAILED,
+};
 
 /** Every list in which a punch shows, whoever's and of whatever day. */
 const punchLists = [

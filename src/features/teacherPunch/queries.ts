@@ -1,5 +1,4 @@
 import {
-  type DateLike,
   fillDateRangeByDay,
   getDateEnd,
   getDateStart,
@@ -8,22 +7,10 @@ import {
 } from '@/common/dates';
 import { type HolidayMap, useHolidayMapQuery } from '@/components/calendar';
 import { noCacheQueryKeys, useQuery } from '@/core/query';
+import { procOneDayPunchData } from '@/core/records/staffPunches';
 import { useContextQuery } from '@/core/teacher';
-import { getOneDayTeacherPunch, getTeacherMonthlyPunchList } from './api';
-import { procOneDayPunchData } from './dayRecords';
+import { getTeacherMonthlyPunchList } from './api';
 import type { MonthlyPunchRequest, MonthlyPunchRow } from './types';
-
-const { teacherPunch } = noCacheQueryKeys;
-
-/** Waits until it is known whose day it is to be. */
-export function useOneDayTeacherPunch(date: DateLike, teacherId: number | undefined) {
-  const request = { teacherId: teacherId ?? 0, date: getLocalDay(date) };
-  return useQuery(
-    teacherPunch.getOneDayTeacherPunch.toKeyWithArgs(request),
-    async () => procOneDayPunchData(await getOneDayTeacherPunch(request)),
-    { enabled: teacherId !== undefined },
-  );
-}
 
 /** A row for each day of the month, whether or not it has a record. */
 async function getMonth(request: MonthlyPunchRequest, holidays?: HolidayMap) {
@@ -45,7 +32,7 @@ export function useTeacherMonthlyPunchList(date: Date) {
   const { firstDay, lastDay } = getFirstAndLastMonthDay(date);
   const request = { teacherId, startDate: getDateStart(firstDay), endDate: getDateEnd(lastDay) };
   return useQuery(
-    teacherPunch.getTeacherMonthlyPunchList.toKeyWithArgs(request),
+    noCacheQueryKeys.teacherPunch.getTeacherMonthlyPunchList.toKeyWithArgs(request),
     () => getMonth(request, holidays),
     { enabled: teacherId !== undefined },
   );

@@ -1,36 +1,10 @@
 import type { TeacherPunchActionTypeEnum } from '@/common/constant';
-import type { Coordinate } from '@/components/map';
-
-type ActionName = 'punchStart' | 'punchEnd' | 'punchRestStart' | 'punchRestEnd';
-type Punches = Record<ActionName, string | null>;
-type Positions = Record<`${ActionName}Location${'Lat' | 'Lng'}`, number | null>;
-
-/** What the service keeps of a member of staff for a day; each time begins with "HH:mm". */
-export interface TeacherPunchDayRecord extends Partial<Punches>, Partial<Positions> {
-  date: string;
-}
-
-/** What screens show of one punch. */
-export interface PunchData {
-  /** "HH:mm", and empty without a punch. */
-  punchTime?: string | null;
-  punchLocation?: Coordinate;
-}
-
-export interface OneDayPunchData extends Record<TeacherPunchActionTypeEnum, PunchData> {
-  date: string;
-}
+import type { OneDayPunchData } from '@/core/records/staffPunches';
 
 /** A day of the month's table; one without a record has only its date. */
 export interface MonthlyPunchRow extends Partial<OneDayPunchData> {
   date: string;
   isHoliday: boolean;
-}
-
-export interface OneDayPunchRequest {
-  teacherId: number;
-  /** "yyyy-MM-dd" */
-  date: string;
 }
 
 export interface MonthlyPunchRequest {

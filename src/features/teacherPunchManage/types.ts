@@ -1,4 +1,4 @@
-import type { TeacherPunchDayRecord } from '@/features/teacherPunch';
+import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
 
 /** One member of staff in the list of a day. */
 export interface TeacherDailyPunchRow extends TeacherPunchDayRecord {

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useActionSheet } from '@/components/useActionSheet';
 import { useAlertError } from '@/core/errors';
 import type { QKCloudImageSelectorHandle } from '@/features/album';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -10,7 +11,6 @@ import type {
   FileSelectorProps,
   FileSource,
 } from './types';
-import { useActionSheet } from './useActionSheet';
 import { useSelectFile } from './useSelectFile';
 
 const texts: Record<FileSource, string> = {

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
-import { getPunchActionLabelName, groupPunchData, PunchLocation } from '@/features/teacherPunch';
+import { PunchLocation } from '@/components/PunchLocation';
+import { getPunchActionLabelName, groupPunchData } from '@/core/records/staffPunches';
 import type { AttendanceEntry } from '../types';
 import { Line } from './Line';
 

@@ -1,8 +1,8 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
 import { getDisplayTime, getLocalDayForUI } from '@/common/dates';
 import { isCompensatoryLeave, isDelayOrEarlyLeave } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import type { ApplySettingMap, TeacherAttendanceApply } from '../types';
 

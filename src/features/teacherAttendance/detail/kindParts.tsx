@@ -13,8 +13,8 @@ import {
   type TeacherOvertimeApply,
   type TeacherPunchApply,
 } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Row, styles as rowStyles } from '../form/rows/Row';
 import { Value } from '../form/rows/Value';

@@ -9,8 +9,8 @@ import {
   type TeacherOvertimeApply,
   type TeacherPunchApply,
 } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 
 export const getLeaveTypeName = (
   leaveTypeId: number,

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { TeacherApplyType } from '@/common/constant';
 import { MainButton } from '@/components/Button';
 import { colors } from '@/components/tokens';
+import { useActionSheet } from '@/components/useActionSheet';
 import { useNavigation } from '@/core/navigation';
 import {
   useTeacherEnabledApplySettingListExQuery,
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
-import { useActionSheet } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 
 const labels = {

@@ -8,10 +8,10 @@ import { Table, type TableColumnConfig } from '@/components/Table';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
+import { getPunchColumns } from '@/core/records/staffPunches';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { getBgColor, getFgColor } from '../dayColors';
-import { getPunchColumns } from '../punchColumns';
 import { useTeacherMonthlyPunchList } from '../queries';
 import type { MonthlyPunchRow } from '../types';
 

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Icon } from '@/components/Icon';
 import { colors } from '@/components/tokens';
+import { useActionSheet } from '@/components/useActionSheet';
 import {
   deleteByUrls,
   FileSelector,
   type FileSelectorHandle,
   type PickedFile,
-  useActionSheet,
 } from '@/features/files';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { NoticeContentBlock } from '../../types';

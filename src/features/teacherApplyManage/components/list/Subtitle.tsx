@@ -8,9 +8,9 @@ import {
   getTitle,
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
 import { Line, useBuildCoreInfo } from '@/features/teacherAttendance';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import type { TeacherAdmitItem } from '../../types';
 

@@ -1,6 +1,6 @@
 import type { TeacherPunchActionTypeEnum } from '@/common/constant';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { PickRow } from '../rows';
 

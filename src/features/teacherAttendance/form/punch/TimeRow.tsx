@@ -3,8 +3,8 @@ import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/tokens';
+import { useOneDayTeacherPunch } from '@/core/records/staffPunches';
 import { useTeacherQuery } from '@/core/teacher';
-import { useOneDayTeacherPunch } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { Row, rowStyles, TimeRow as PlainTimeRow, type TimeRowProps } from '../rows';
 

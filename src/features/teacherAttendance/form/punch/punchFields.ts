@@ -2,8 +2,8 @@ import type { BizLogContent } from '@/common/bizLog';
 import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDateStrForUI, getDayInstant, getDisplayTime } from '@/common/dates';
 import type { TeacherApplyPunchSetting, TeacherPunchApply } from '@/core/records/staffApplications';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getPunchActionLabelName } from '@/features/teacherPunch';
 import { i18nKeys } from '@/i18n';
 import { toDayStart } from '../days';
 

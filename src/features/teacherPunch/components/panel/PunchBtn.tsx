@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { TeacherPunchMethod, TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { PunchLocation } from '@/components/PunchLocation';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import type { OneDayPunchData } from '@/core/records/staffPunches';
 import { type TeacherWorksSetting, useContextQuery } from '@/core/teacher';
 import { useTeacherPunchSound } from '../../localSetting';
 import { usePunch } from '../../mutations';
-import type { OneDayPunchData } from '../../types';
-import { PunchLocation } from '../location/PunchLocation';
 import { buildData } from './buildData';
 import { PunchBtnText } from './PunchBtnText';
 

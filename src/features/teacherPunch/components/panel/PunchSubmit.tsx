@@ -4,9 +4,9 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useToday } from '@/core/hooks';
+import { useOneDayTeacherPunch } from '@/core/records/staffPunches';
 import { useContextQuery, useTeacherPunchSettingQuery } from '@/core/teacher';
 import { DateTime } from '@/features/station';
-import { useOneDayTeacherPunch } from '../../queries';
 import { type PunchTeacher } from '../../types';
 import { PunchBtn, type PunchBtnProps } from './PunchBtn';
 

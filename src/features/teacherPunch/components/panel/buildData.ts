@@ -1,8 +1,8 @@
 import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { colors } from '@/components/tokens';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
+import type { OneDayPunchData } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getPunchActionLabelName } from '../../dayRecords';
-import { type OneDayPunchData } from '../../types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
 

@@ -4,11 +4,10 @@ import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useOrientationChange, useToday } from '@/core/hooks';
+import { getPunchActionLabelName, useOneDayTeacherPunch } from '@/core/records/staffPunches';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { getTodayFormatStr } from '@/features/station';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getPunchActionLabelName } from '../../dayRecords';
-import { useOneDayTeacherPunch } from '../../queries';
 import { type PunchTeacher } from '../../types';
 import { getLabelSize } from '../labelSize';
 

@@ -1,7 +1,6 @@
 import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDisplayTime } from '@/common/dates';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { i18nKeys } from '@/i18n';
 import type { OneDayPunchData, PunchData, TeacherPunchDayRecord } from './types';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
@@ -12,12 +11,6 @@ const labels = {
   [punchRestStart]: 'labelForRestStart',
   [punchRestEnd]: 'labelForRestEnd',
 } as const;
-
-/** Why a punch is refused. */
-export const ERR_MSG_KEY_MAPPING: Record<string, string> = {
-  PUNCH_HAS_EXISTS: i18nKeys.TEACHER_PUNCH_ALREADY_EXISTS,
-  GET_LOCATION_FAILED: i18nKeys.TEACHER_PUNCH_GET_LOCATION_FAILED,
-};
 
 /** What the institution calls the action. */
 export const getPunchActionLabelName = (

@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { teacherPunch } from '@/components/drawings/teacherPunch';
-import { type Coordinate, getLatitudeCorrespondingToKm, MapView, Marker } from '@/components/map';
+import { lazyPart } from '@/components/lazyScreen';
+import type { Coordinate } from '@/components/map';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
+
+const LocationMap = lazyPart(() => import('./LocationMap').then((it) => it.LocationMap));
 
 interface LocationModalProps {
   isVisible: boolean;
@@ -24,23 +26,11 @@ export const LocationModal = ({
     <Text accessibilityRole="header" style={styles.title}>
       {punchActionName}
     </Text>
-    <LocationMap location={location} />
+    <View style={styles.map}>
+      <LocationMap location={location} />
+    </View>
     <Button containerStyle={styles.close} onPress={onClose} title={i18nKeys.QK_CLOSE} />
   </Overlay>
-);
-
-const SPAN = getLatitudeCorrespondingToKm(2);
-
-const LocationMap = ({ location }: Pick<LocationModalProps, 'location'>) => (
-  <MapView
-    initialRegion={{ ...location, latitudeDelta: SPAN, longitudeDelta: SPAN }}
-    style={styles.map}
-    toolbarEnabled={false}
-  >
-    <Marker coordinate={location}>
-      <teacherPunch.map_location height={40} width={40} />
-    </Marker>
-  </MapView>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,1 @@
+export { PunchLocation } from './PunchLocation';

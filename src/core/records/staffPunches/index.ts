@@ -1,0 +1,4 @@
+export * from './dayRecords';
+export * from './punchColumns';
+export * from './queries';
+export type * from './types';
