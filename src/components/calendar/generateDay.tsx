@@ -11,7 +11,7 @@ import type { DayInfo, DayProps } from './types';
 
 /** Methods, for the same reason as those of `CalendarTheme`. */
 interface DayOptions {
-  /** Draws the mark of a day with a record, in place of a dot. */
+  /** Draws the marks of a day with a record, side by side, in place of a dot. */
   dotViewFn?(dayInfo: DayInfo, isSelected: boolean): ReactNode;
   /** Adds to the look of the day's number. */
   dayStyleFn?(dayInfo: DayInfo): StyleProp<TextStyle>;
@@ -122,5 +122,13 @@ const styles = StyleSheet.create({
   outside: { opacity: 0.8, color: '#737d8a' },
   disabled: { opacity: 0.5 },
   onCircle: { color: '#FFF' },
-  mark: { position: 'absolute', bottom: 5, width: 36, height: 6, alignItems: 'center' },
+  mark: {
+    position: 'absolute',
+    bottom: 5,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 2,
+    width: 36,
+    height: 6,
+  },
 });

@@ -36,21 +36,16 @@ export const buildCalendarDayDotFunc = () =>
       data?.isUnconfirmed && leaveFlagColor.unconfirmed,
       data?.isConfirmed && leaveFlagColor.confirmed,
     ].filter((flag) => flag !== undefined);
-    return (
-      <View style={styles.dots}>
-        {flags.map(({ name, color }) => (
-          <View
-            key={name}
-            style={[
-              CalendarDotStyles.dot,
-              styles.dot,
-              { backgroundColor: color },
-              isSelected && CalendarDotStyles.dotSelected,
-            ]}
-          />
-        ))}
-      </View>
-    );
+    return flags.map(({ name, color }) => (
+      <View
+        key={name}
+        style={[
+          CalendarDotStyles.dot,
+          { backgroundColor: color },
+          isSelected && CalendarDotStyles.dotSelected,
+        ]}
+      />
+    ));
   };
 
 export const leaveTheme = {
@@ -71,8 +66,6 @@ export const CalendarTips = () => (
 );
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center', width: 14 },
-  dot: { marginHorizontal: 1 },
   legend: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

@@ -19,20 +19,17 @@ const TUESDAY = 2;
 
 const Day = generateDay({
   dotViewFn: ({ data }, isSelected) =>
-    data && (
-      <View style={styles.dots}>
-        {['red', 'purple'].map((backgroundColor) => (
-          <View
-            key={backgroundColor}
-            style={[
-              CalendarDotStyles.dot,
-              isSelected && CalendarDotStyles.dotSelected,
-              { backgroundColor },
-            ]}
-          />
-        ))}
-      </View>
-    ),
+    data &&
+    ['red', 'purple'].map((backgroundColor) => (
+      <View
+        key={backgroundColor}
+        style={[
+          CalendarDotStyles.dot,
+          isSelected && CalendarDotStyles.dotSelected,
+          { backgroundColor },
+        ]}
+      />
+    )),
   dayStyleFn: ({ date, eventColor }: DayInfo) =>
     date.getDay() === TUESDAY && eventColor ? { color: eventColor } : undefined,
 });
@@ -51,5 +48,4 @@ export function Calendars() {
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 0 },
-  dots: { flexDirection: 'row', justifyContent: 'space-between', width: 14 },
 });
