@@ -25,17 +25,25 @@ import type {
   NoticeListFilter,
   NoticeRecord,
   NoticeStatus,
+  NoticeSummary,
   NoticeTemplate,
   NoticeTplFilter,
 } from './types';
 
 const keys = noCacheQueryKeys.notice;
 
+/** The service gives the rows of a list without their status. */
+type ListedNotice = NoticeSummary & Pick<NoticeRecord, 'status'>;
+
 function usePages(key: QueryKey, filter: NoticeListFilter, enabled: boolean) {
   const pageSize = PAGE_SIZE.noticeList;
+  const { status } = filter;
   const query = useInfiniteQuery(
     key,
-    async (pageNum) => ({ list: await list(filter, { pageNum, pageSize }), pageSize }),
+    async (pageNum) => {
+      const notices = await list(filter, { pageNum, pageSize });
+      return { list: notices.map((it): ListedNotice => ({ ...it, status })), pageSize };
+    },
     { enabled, select: (pages) => pages.list },
   );
   return { query, notices: query.data, refresh: query.refetch };
@@ -107,7 +115,7 @@ export const useNoticeDetail = (noticeId = 0) =>
     {
       enabled: noticeId !== 0,
       onSuccess: (notice) =>
-        refreshOutdated<NoticeRecord>(
+        refreshOutdated<ListedNotice>(
           [keys.list.toKey(), keys.searchList.toKey()],
           ({ id, status }) => id === noticeId && status !== notice?.status,
         ),

@@ -149,20 +149,30 @@ test('whoever opens a notice that is gone is told so', async () => {
   });
 });
 
-test('a draft that a colleague has sent leaves the list once it has been opened', async () => {
-  const draft = noticeWith('製作の材料');
-  await openAs('principal', <NoticeList />, { noticeId: draft.id, initTabKey: 'draft' });
-  expect(await screen.findByText(draft.title)).toBeVisible();
-  draft.status = 1;
-  await screen.rerender(
-    <>
-      <NoticeList />
-      <NoticeDetail />
-    </>,
-  );
-  await settle();
-  expect(screen.getAllByText(draft.title)).toHaveLength(1);
-});
+test.each([
+  ['is still a draft', undefined, { reloads: 0, left: 2 }],
+  ['a colleague has sent', 'send', { reloads: 1, left: 1 }],
+  ['a colleague has deleted', 'delete', { reloads: 1, left: 0 }],
+] as const)(
+  'the list is read again for an opened draft that %s',
+  async (_, change, { reloads, left }) => {
+    const draft = noticeWith('製作の材料');
+    await openAs('principal', <NoticeList />, { noticeId: draft.id, initTabKey: 'draft' });
+    expect(await screen.findByText(draft.title)).toBeVisible();
+    const before = firstPages().length;
+    if (change === 'send') draft.status = 1;
+    if (change === 'delete') nursery.data.notices.splice(nursery.data.notices.indexOf(draft), 1);
+    await screen.rerender(
+      <>
+        <NoticeList />
+        <NoticeDetail />
+      </>,
+    );
+    await settle();
+    expect(screen.queryAllByText(draft.title)).toHaveLength(left);
+    expect(firstPages()).toHaveLength(before + reloads);
+  },
+);
 
 async function openReceivers() {
   await openNotice('principal', '今週の活動');
