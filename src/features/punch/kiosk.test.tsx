@@ -69,6 +69,15 @@ describe('the code', () => {
     expect(screen.queryByText('打刻方法をお選びください。')).toBeNull();
   });
 
+  test('the screen on the way to a locked kiosk leads nowhere else, while the kiosk does not load', async () => {
+    await open();
+    await lock();
+    await goBack();
+    await act(async () => expect(window.device.backKey.press()).toBe(true));
+    await wait(500);
+    expect(screen.getByText('打刻方法をお選びください。')).toBeVisible();
+  });
+
   test('it is renewed when it expires, and one that cannot be renewed stays', async () => {
     nursery.data.punchStation.validity = 60_000;
     await lock();

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { getPreviousRoute, getRouteByName, type GoBackHandle } from '@/components/goBack';
 import { useStableCallback } from '@/core/hooks';
 import { useLeaveScreen, useNavigation } from '@/core/navigation';
+import { store } from '@/core/store';
 import { onBackKey } from '@/platform/backKey';
 
 /** Back to the menu centre or to Home, also where a locked device has started without them. */
@@ -11,6 +12,11 @@ export function useLeavePunch() {
   const { replaceScreen } = useLeaveScreen();
 
   function leave(handle?: GoBackHandle) {
+    // A locked device shows this screen on its way to the kiosk, again and again while that does not load.
+    if (store.getState().punchSetting.lock) {
+      handle?.preventDefault();
+      return;
+    }
     const below = getPreviousRoute(navigation)?.name;
     if (below === 'menuCenter' || below === 'rootTabs') {
       // With a handle the screen is on its way there already.

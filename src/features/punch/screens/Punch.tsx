@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { Dropdown } from '@/components/Dropdown';
+import { lazyPart, usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { TabView } from '@/components/TabView';
 import { i18nKeys } from '@/i18n';
 import { PunchMethod } from '../components/PunchMethod';
-import { PunchRecord } from '../components/records/PunchRecord';
 import {
   PunchStatus,
   PunchStatusFilterContext,
   type PunchStatusItem,
 } from '../components/records/punchStatus';
 import { useLeavePunch } from '../useLeavePunch';
+
+const PunchRecord = lazyPart(() =>
+  import('../components/records/PunchRecord').then((it) => it.PunchRecord),
+);
 
 const routes = [
   { key: 'method', title: i18nKeys.PUNCH_METHOD },
@@ -22,6 +26,7 @@ const renderScene = ({ route }: { route: { key: string } }) =>
 
 /** The staff's way to the kiosk at the door, and to what was punched there. */
 export function Punch() {
+  usePreload(PunchRecord);
   const [index, setIndex] = useState(0);
   const [status, setStatus] = useState<PunchStatusItem>(PunchStatus[0]);
   const leave = useLeavePunch();
