@@ -24,10 +24,12 @@ const getRows = <Row>(data?: Row[] | PagedData<Row> | null) =>
 export function refreshOutdated<Row>(
   lists: readonly QueryKey[],
   isOutdated: (row: Row) => boolean,
+  /** What is read again then, if counts follow from the same records. */
+  stale = lists,
 ) {
   const shown = lists.flatMap((queryKey) =>
     queryClient.getQueriesData<Row[] | PagedData<Row> | null>({ queryKey }),
   );
   if (!shown.some(([, data]) => getRows(data).some(isOutdated))) return;
-  for (const queryKey of lists) void queryClient.invalidateQueries({ queryKey });
+  for (const queryKey of stale) void queryClient.invalidateQueries({ queryKey });
 }

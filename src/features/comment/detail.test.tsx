@@ -12,6 +12,7 @@ const REPLY = 'PUT comment/response';
 const MEMO = 'PUT comment/memo';
 
 const listKey = noCacheQueryKeys.comment.list.toKeyWithArgs('', [], true);
+const countKey = queryKeys.unhandleDataCount.home.toKeyWithArgs([], true);
 const getListed = () => queryClient.getQueryData<PagedData<CommentRecord>>(listKey)?.list[0];
 
 /** A comment of the principal's nursery, as a list has loaded it. */
@@ -36,7 +37,6 @@ const confirmReply = async (question: string, button?: string) => {
 
 test('a first answer without words confirms the comment, and what counts it is loaded again', async () => {
   const comment = find(0);
-  const countKey = queryKeys.unhandleDataCount.home.toKeyWithArgs([], true);
   queryClient.setQueryData(countKey, {});
   await open(comment.id);
 
@@ -139,8 +139,9 @@ test.each([['99999999'], ['5/../zt/list']])('there is no comment "%s"', async (c
   expect(nursery.journal.map(({ path }) => path).join()).not.toContain('..');
 });
 
-test('a list is read again that calls a comment unanswered which a colleague has answered', async () => {
+test('list and badge are read again that count a comment which a colleague has answered', async () => {
   const comment = find(0);
+  queryClient.setQueryData(countKey, {});
   const answer = {
     text: 'はい',
     teacherId: 2002,
@@ -150,7 +151,9 @@ test('a list is read again that calls a comment unanswered which a colleague has
   Object.assign(comment, { isResponse: 1, response: answer });
   await open(comment.id);
   expect(await screen.findByText('はい')).toBeVisible();
-  expect(queryClient.getQueryState(listKey)).toMatchObject({ isInvalidated: true });
+  for (const key of [listKey, countKey]) {
+    expect(queryClient.getQueryState(key)).toMatchObject({ isInvalidated: true });
+  }
 });
 
 test('what a list has shown stands there at once, until the service says otherwise', async () => {

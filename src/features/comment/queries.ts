@@ -3,6 +3,7 @@ import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassS
 import {
   noCacheQueryKeys,
   PAGE_SIZE,
+  queryKeys,
   refreshOutdated,
   useInfiniteQuery,
   useQuery,
@@ -87,6 +88,7 @@ export function useCommentDetail(commentId?: number) {
         refreshOutdated<CommentRecord>(
           [noCacheQueryKeys.comment.list.toKey()],
           ({ id, isResponse }) => id === commentId && isResponse !== comment?.isResponse,
+          [noCacheQueryKeys.comment.list.toKey(), queryKeys.unhandleDataCount.home.toKey()],
         ),
     },
   );

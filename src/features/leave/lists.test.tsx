@@ -1,12 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getDateStrForUI } from '@/common/dates';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
+import { store } from '@/core/store';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { LeaveList } from './screens/LeaveList';
 import { LeaveUnconfirmed } from './screens/LeaveUnconfirmed';
+import { LeaveUpsert } from './screens/LeaveUpsert';
 
 const LIST = 'POST leave/zt/list';
 const AGREE = 'POST leave/zt/approve/:id';
@@ -22,6 +24,14 @@ async function open(list: React.ReactElement) {
   return app;
 }
 const getWaiting = () => screen.getAllByRole('button', { name: /^未確認 / });
+function getShown() {
+  const leave = nursery.data.leaves.find(
+    ({ institutionId, status, leaveStartDate }) =>
+      institutionId === 301 && status === 0 && leaveStartDate === '2026-06-09T15:00:00.000Z',
+  );
+  if (!leave) throw new Error('Nothing waits today.');
+  return leave;
+}
 const tell = (tag: string) =>
   act(() =>
     onNotificationReceived.tell({ data: { extras: JSON.stringify({ category: 'daily', tag }) } }),
@@ -84,6 +94,24 @@ test('one press confirms a contact, and another one counts for nothing meanwhile
   await settle();
   expect(screen.queryByRole('button', { name: /^未確認 / })).toBeNull();
   expect(JSON.parse(log.mock.calls.at(-1)?.[0].endContent)).toMatchObject({ 結果: '失敗' });
+});
+
+test('list and badge follow a contact that a colleague has confirmed, once it is opened', async () => {
+  const shown = getShown();
+  const { rerender } = await renderWithApp(<LeaveList />, { params: { leaveId: shown.id } });
+  await settle();
+  const waiting = getWaiting().length;
+  const { leave: badge } = store.getState().badge.home;
+  shown.status = 1;
+  await rerender(
+    <>
+      <LeaveList />
+      <LeaveUpsert />
+    </>,
+  );
+  await settle();
+  expect(getWaiting()).toHaveLength(waiting - 1);
+  expect(store.getState().badge.home.leave).toBe(badge - 1);
 });
 
 test('whoever has left the list learns, too, that a contact was not confirmed', async () => {

@@ -2,7 +2,7 @@ import { Module, Operation } from '@/common/bizLog';
 import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, queryKeys, useMutation, useQueryClient } from '@/core/query';
+import { useMutation, useQueryClient } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
 import {
   add,
@@ -16,15 +16,7 @@ import {
 import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { toLogEntry } from './operationLog';
-
-/** What shows leave contacts, or follows from them. */
-const staleKeys = [
-  queryKeys.unhandleDataCount.home,
-  noCacheQueryKeys.leave.ztLeaveFlag,
-  noCacheQueryKeys.leave.leaveListNotPaging,
-  noCacheQueryKeys.bus.byBusKidList,
-  noCacheQueryKeys.health.record.list,
-].map((node) => node.toKey());
+import { staleKeys } from './queries';
 
 /** Loads again whatever follows from leave contacts, as far as it is in sight. */
 export function useInvalidateLeave() {

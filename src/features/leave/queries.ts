@@ -10,7 +10,7 @@ import {
   type SelectedCoc,
   useCocKidsQuery,
 } from '@/components/selectors/ClassSelector';
-import { noCacheQueryKeys, queryClient, refreshOutdated, useQuery } from '@/core/query';
+import { noCacheQueryKeys, queryClient, queryKeys, refreshOutdated, useQuery } from '@/core/query';
 import { getKidBuses, type KidBus } from '@/core/records/buses';
 import {
   getLeaveList,
@@ -24,6 +24,15 @@ import { useContextQuery } from '@/core/teacher';
 import { useHomeUnhandledDataCountQuery } from '@/core/unread';
 
 const keys = noCacheQueryKeys.leave;
+
+/** What shows leave contacts, or follows from them. */
+export const staleKeys = [
+  queryKeys.unhandleDataCount.home,
+  keys.ztLeaveFlag,
+  keys.leaveListNotPaging,
+  noCacheQueryKeys.bus.byBusKidList,
+  noCacheQueryKeys.health.record.list,
+].map((node) => node.toKey());
 
 /** Of a day, the last second, as the service keeps it. */
 export function getLastSecond(date: Date) {
@@ -128,6 +137,7 @@ export const useLeave = (leaveId?: number) =>
         refreshOutdated<LeaveRecord>(
           [keys.leaveListNotPaging.toKey()],
           ({ id, status }) => id === leaveId && status !== leave?.status,
+          staleKeys,
         ),
     },
     false,
