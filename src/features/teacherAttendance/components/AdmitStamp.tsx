@@ -1,8 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TeacherApplyAdmitStatus } from '@/common/constant';
 import { Icon } from '@/components/Icon';
+import {
+  getApplyAdmitStatusColor,
+  statusIconMap,
+  statusNameMap,
+} from '@/components/staffApplications';
 import { useTranslate } from '@/i18n';
-import { getApplyAdmitStatusColor, statusIconMap, statusNameMap } from '../rules';
 
 interface AdmitStampProps extends Pick<ViewStyle, 'top' | 'right'> {
   status: TeacherApplyAdmitStatus;

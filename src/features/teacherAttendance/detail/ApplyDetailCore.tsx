@@ -4,6 +4,7 @@ import { dateFormat } from '@/common/dates';
 import { FieldGroup } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/LoadState';
+import { AdmitStatus } from '@/components/staffApplications';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
@@ -16,7 +17,6 @@ import {
 import { i18nKeys, useTranslate } from '@/i18n';
 import { Row } from '../form/rows/Row';
 import { Value } from '../form/rows/Value';
-import { AdmitStatus } from './AdmitStatus';
 import { LeaveApplyPart, OvertimeApplyPart, PunchApplyPart } from './kindParts';
 
 interface ApplyDetailCoreProps {

@@ -1,5 +1,6 @@
 import { type BizLogContent, Operation } from '@/common/bizLog';
 import { useAlert } from '@/components/alerts';
+import { useConfirmSaveApply } from '@/components/staffApplications';
 import {
   createTeacherApply,
   editTeacherApply,
@@ -8,7 +9,7 @@ import {
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
 import { useTeacherQuery } from '@/core/teacher';
-import { useApplicationWrite, useConfirmSaveApply } from '../saving';
+import { useApplicationWrite } from '../saving';
 
 interface Form {
   setting: TeacherApplySettingEx;

@@ -1,4 +1,3 @@
 export * from './bizLogContent';
 export * from './RemainHoliday';
 export * from './mutations';
-export * from './useConfirmSaveApply';

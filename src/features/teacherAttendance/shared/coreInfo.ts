@@ -1,9 +1,9 @@
 import { TeacherApplyType, TeacherLeavePeriod } from '@/common/constant';
+import { getLeaveColor } from '@/components/staffApplications';
 import { ColorValue, TEACHER_ATTENDANCE_COLORS } from '@/components/tokens';
 import { buildLeavePeriods, getLeaveTypeSetting } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { findShiftPattern } from '../lookups';
-import { getLeaveColor } from '../rules';
 import type {
   ApplySettingMap,
   AttendanceEntry,

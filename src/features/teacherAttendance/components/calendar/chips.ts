@@ -1,7 +1,7 @@
 import { type HolidayMap, useHolidayMapQuery } from '@/components/calendar';
+import { getApplyAdmitStatusColor } from '@/components/staffApplications';
 import { adjustOpacity } from '@/components/tokens';
 import { CALENDAR_COLOR } from '@/features/calendar';
-import { getApplyAdmitStatusColor } from '../../rules';
 import { type CoreInfo, useBuildCoreInfo } from '../../shared';
 import type { AttendanceEntry, TeacherAttendanceMaps } from '../../types';
 import { procAttendanceOneDayData, useMonthAttendance } from '../../useEntries';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TeacherApplyType } from '@/common/constant';
 import { menu } from '@/components/drawings/menu';
-import { applySvgMap } from '../../rules';
+import { applySvgMap } from '@/components/staffApplications';
 import type { AttendanceEntry } from '../../types';
 
 interface LeftProps {

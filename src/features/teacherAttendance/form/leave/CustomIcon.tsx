@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { getLeaveColor } from '@/components/staffApplications';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
-import { getLeaveColor } from '../../rules';
 
 export const ICON_SIZE = 48;
 

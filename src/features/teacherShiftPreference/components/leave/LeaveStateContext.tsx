@@ -1,7 +1,7 @@
 import { createContext, use, type PropsWithChildren } from 'react';
+import { getLeaveColor } from '@/components/staffApplications';
 import { adjustOpacity } from '@/components/tokens';
 import { buildLeavePeriods, useRemainHoliday } from '@/core/records/staffApplications';
-import { getLeaveColor } from '@/features/teacherAttendance';
 import { useTeacherShiftPreferenceContext } from '../../context';
 import { getLeaveTypeList, type LeaveDraft, settleDraft, toDraft } from '../../leaveForm';
 

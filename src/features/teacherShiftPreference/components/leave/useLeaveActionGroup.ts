@@ -1,9 +1,9 @@
 import { TeacherLeavePeriod, TeacherLeaveType } from '@/common/constant';
 import { getDayInstant, getDateStr } from '@/common/dates';
 import { useConfirm } from '@/components/alerts';
+import { useConfirmSaveApply } from '@/components/staffApplications';
 import { isLeaveTimeEndOverToday, isNotInSummerRange } from '@/core/records/staffApplications';
 import { useInstitutionBaseInfo } from '@/core/teacher';
-import { useConfirmSaveApply } from '@/features/teacherAttendance';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { TeacherShiftPreferenceStatus } from '../../constants';
 import { useTeacherShiftPreferenceContext } from '../../context';

@@ -3,7 +3,7 @@ import { TeacherApplyAdmitStatus } from '@/common/constant';
 import { Text } from '@/components/Text';
 import { adjustOpacity, font } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
-import { getApplyAdmitStatusColor, statusNameMap } from '../rules';
+import { getApplyAdmitStatusColor, statusNameMap } from './looks';
 
 interface AdmitStatusProps {
   admitStatus: TeacherApplyAdmitStatus;

@@ -1,6 +1,6 @@
 import { getDisplayTime } from '@/common/dates';
-import { findShiftPattern } from '../lookups';
-import type { ShiftPatternMap, TeacherShift } from '../types';
+import { findShiftPattern } from './lookups';
+import type { ShiftPatternMap, TeacherShift } from './types';
 
 const toRange = (start?: string | null, end?: string | null) =>
   `${getDisplayTime(start) ?? ''}~${getDisplayTime(end) ?? ''}`;

@@ -1,0 +1,3 @@
+export { AdmitStatus } from './AdmitStatus';
+export * from './looks';
+export { useConfirmSaveApply } from './useConfirmSaveApply';
