@@ -1,22 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAlert } from '@/components/alerts';
-import { lazyPart } from '@/components/lazyScreen';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { foregroundService } from '@/platform/foregroundService';
 import { location } from '@/platform/location';
+import { SharedBusBall } from './lazyTrip';
 import { endInterruptedTrip } from './trip/interruptedTrip';
 import type { SharedBusBallProps } from './trip/SharedBusBall';
 import { useLocationBusId } from './useLocationBusId';
-
-const Nothing = () => null;
-
-const SharedBusBall = lazyPart(
-  () => import('./trip/SharedBusBall').then((it) => it.SharedBusBall),
-  {
-    Placeholder: Nothing,
-    Failed: Nothing,
-  },
-);
 
 /** Shares the bus of this device, whatever screen is open; few sessions ever need what that takes. */
 export function BusFloatBall(props: SharedBusBallProps) {

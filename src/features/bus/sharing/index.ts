@@ -1,4 +1,4 @@
-export { BusSharingBtn } from './BusSharingBtn';
+export { BusSharingBtn } from './start/BusSharingBtn';
 export { StartOrStopLocating } from './start/StartOrStopLocating';
 export { useLocationBusId } from './useLocationBusId';
 export { useStartOrStopLocating } from './start/useStartOrStopLocating';

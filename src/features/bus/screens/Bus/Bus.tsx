@@ -2,25 +2,23 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useConfirm } from '@/components/alerts';
 import { getPreviousRoute, type GoBackHandle } from '@/components/goBack';
-import { lazyPart } from '@/components/lazyScreen';
+import { lazyPart, usePreload } from '@/components/lazyScreen';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { type SceneProps, TabViewForMapMemoryLeak } from '../../components/TabViewForMapMemoryLeak';
-import { BusSharingBtn } from '../../sharing/BusSharingBtn';
+import { BusSharingBtn } from '../../sharing';
 import { BusList } from './busList/BusList';
-import { Toukouenn } from './toukouenn/Toukouenn';
 import { useBusTabs } from './useBusTabs';
+
+const Toukouenn = lazyPart(() => import('./toukouenn/Toukouenn').then((it) => it.Toukouenn));
 
 /** With its map and the live positions it weighs more than all the rest of the screen. */
 const AllBusLocation = lazyPart(() =>
   import('./running/AllBusLocation').then((it) => it.AllBusLocation),
 );
-
-// Fetched with the screen, while Home rests, and not only once the header shows.
-void BusSharingBtn.preload();
 
 const RunningBuses = ({ isActiveTab }: SceneProps) => {
   const isFocused = useIsFocused();
@@ -31,6 +29,7 @@ const tabContentMap = { busList: BusList, toukouenn: Toukouenn, allBusLocation: 
 
 /** The school buses: who rides them, who has arrived by them, and where they are. */
 export function Bus() {
+  usePreload(Toukouenn);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const tabs = useBusTabs();

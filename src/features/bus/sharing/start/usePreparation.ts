@@ -3,12 +3,14 @@ import { sleep } from '@/common/async';
 import { guid } from '@/common/guid';
 import { useAlert } from '@/components/alerts';
 import { isIos } from '@/core/appInfo';
+import { isAppOutdated } from '@/core/errors';
+import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { useFirebaseRealtimeDB } from '../../realtime';
 import type { BusLocationSetting, BusTypeKeyEnum, LocatedBus } from '../../types';
 import { getCurrentPositionWithRetry } from '../device/getCurrentPositionWithRetry';
 import { GEO_OPTIONS } from '../device/positionRequests';
 import { useLocationPermission } from '../device/useLocationPermission';
+import { fetchTrip } from '../lazyTrip';
 import { useLocationLog } from '../useLocationLog';
 import {
   getBusDirectionByCurrentTime,
@@ -39,12 +41,13 @@ export function usePreparation({
   const alert = useAlert();
   const { requestPermission } = useLocationPermission();
   const { savePrepareLocationLog } = useLocationLog();
-  const { getLocatingBusIdList } = useFirebaseRealtimeDB();
+  const institutionId = useSelector(({ auth }) => auth.institution?.id ?? 0);
   const [isShown, setIsShown] = useState(false);
   const [loading, setLoading] = useState(false);
   const [batchId, setBatchId] = useState<string>();
   const [locatableDirection, setLocatableDirection] = useState<LocatableDirection>();
   const [locatingBusIdList, setLocatingBusIdList] = useState<number[]>([]);
+  const [trip, setTrip] = useState<Awaited<ReturnType<typeof fetchTrip>>>();
   const [start, setStart] = useState<Pick<LocatedBus, 'initPosition' | 'initLocationManager'>>({});
 
   async function findPosition(abortSignal: AbortSignal) {
@@ -55,8 +58,6 @@ export function usePreparation({
     });
     setStart({ initPosition: position, initLocationManager: locationManager });
   }
-
-  const findOthers = async () => setLocatingBusIdList(await getLocatingBusIdList());
 
   async function prepareBatch(newBatchId: string) {
     const endLog = savePrepareLocationLog(newBatchId);
@@ -71,16 +72,24 @@ export function usePreparation({
         return;
       }
       onChangeSelectedDirection(getBusDirectionByCurrentTime(locatable));
+      // On the road there may be no network: a trip begins with all its code or not at all.
+      const code = await fetchTrip();
+      setTrip(code);
       setIsShown(true);
-      const others = Promise.race([findOthers(), failLater()]);
-      await Promise.all([findPosition(search.signal), others]);
+      const others = Promise.race([
+        code.realtimeDBOf(institutionId).getLocatingBusIdList(),
+        failLater(),
+      ]);
+      await Promise.all([findPosition(search.signal), others.then(setLocatingBusIdList)]);
       void endLog();
     } catch (error) {
       search.abort();
       void endLog(failureOf(error));
       alert({
         title: i18nKeys.QK_BUS,
-        message: i18nKeys.BUS_LOCATION_LOAD_LOCATING_BUS_LIST_ERROR,
+        message: isAppOutdated(error)
+          ? i18nKeys.QK_APP_OUTDATED
+          : i18nKeys.BUS_LOCATION_LOAD_LOCATING_BUS_LIST_ERROR,
         buttons: [{ text: i18nKeys.QK_OK, onPress: () => setIsShown(false) }],
       });
     }
@@ -102,6 +111,8 @@ export function usePreparation({
     locatableDirection,
     locatingBusIdList,
     ...start,
+    /** The dialog, which cannot open before. */
+    LocationConfirm: trip?.LocationConfirm,
     prepare,
   };
 }

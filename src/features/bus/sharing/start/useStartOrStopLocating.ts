@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { promiseTimeout } from '@/common/async';
 import { useConfirm } from '@/components/alerts';
-import { busLocationSlice, store } from '@/core/store';
+import { busLocationSlice, store, useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { type HttpResult, useFirebaseRealtimeDB } from '../../realtime';
+import type { HttpResult } from '../../realtime';
 import type { LocatedBus, SchoolBus } from '../../types';
 import { keepScreenAwake, letScreenSleep } from '../device/keepScreenAwake';
+import { fetchTrip } from '../lazyTrip';
 import { useLocationLog } from '../useLocationLog';
 import type { LocatableDirection } from '../utils';
 
@@ -30,8 +31,13 @@ export const failureOf = (error: unknown) => ({ '結果 ': `失敗: ${textOf(err
 export function useStartOrStopLocating({ goShoolBusList = [], goHomeBusList = [] }: BusLists = {}) {
   const [stopping, setStopping] = useState(false);
   const confirm = useConfirm(i18nKeys.QK_BUS, i18nKeys.BUS_SHARE_LOCATION_CONFIRM_INFO);
-  const { clearBus } = useFirebaseRealtimeDB();
+  const institutionId = useSelector(({ auth }) => auth.institution?.id ?? 0);
   const { saveBizLog, saveErrorLog, saveStopLocationLog } = useLocationLog();
+
+  async function clearBus(busId: number): Promise<HttpResult | void> {
+    const { realtimeDBOf } = await fetchTrip();
+    return realtimeDBOf(institutionId).clearBus({ busId, time: Date.now() });
+  }
 
   async function stop(onStopped?: () => void) {
     // The record reads what the next line takes away.
@@ -40,8 +46,7 @@ export function useStartOrStopLocating({ goShoolBusList = [], goHomeBusList = []
     store.dispatch(stopLocation());
     setStopping(true);
     try {
-      const isCleared = clearBus({ busId, time: Date.now() });
-      await promiseTimeout<HttpResult | void>(isCleared, STOP_PATIENCE);
+      await promiseTimeout(clearBus(busId), STOP_PATIENCE);
       void endLog();
     } catch (error) {
       void endLog(failureOf(error));

@@ -1,21 +1,21 @@
 import { useAlert, useConfirm } from '@/components/alerts';
+import { usePreload } from '@/components/lazyScreen';
 import { useNavigation } from '@/core/navigation';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { useLocationSetting } from '../../queries';
+import { SharedBusBall } from '../lazyTrip';
 import { useLocationBusId } from '../useLocationBusId';
 import { getStopTime } from '../utils';
-import { LocationConfirm } from './confirm/LocationConfirm';
 import { StartOrStopLocating } from './StartOrStopLocating';
 import { useLocationAuthorization } from './useLocationAuthorization';
 import { useLocationBusList } from './useLocationBusList';
 import { usePreparation } from './usePreparation';
 import { useStartOrStopLocating } from './useStartOrStopLocating';
-// Loaded with the button, so that a trip does not begin without its service.
-import '../trip/SharedBusBall';
 
 /** Begins to share the position of a bus, or leads to the bus that this device shares. */
-export function StartSharing() {
+export function BusSharingBtn() {
+  usePreload(SharedBusBall);
   const navigation = useNavigation();
   const alert = useAlert();
   const confirm = useConfirm(i18nKeys.QK_BUS, i18nKeys.BUS_LOCATION_DUPLICATE_LOCATING_CONFIRM);
@@ -27,7 +27,7 @@ export function StartSharing() {
   const { selectedBusId, selectedDirection, onChangeSelectedDirection } = buses;
   const { onValidate, onStartLocating } = useStartOrStopLocating(buses);
   const preparation = usePreparation({ locationSetting, onValidate, onChangeSelectedDirection });
-  const { batchId, initPosition, initLocationManager, setIsShown } = preparation;
+  const { batchId, initPosition, initLocationManager, setIsShown, LocationConfirm } = preparation;
 
   function start() {
     if (!locationSetting || !selectedBusId || !initPosition || !initLocationManager || !batchId) {
@@ -66,21 +66,23 @@ export function StartSharing() {
           title={isShared ? i18nKeys.BUS_GO_LOCATING_PAGE_TEXT : i18nKeys.BUS_START_LOCATING_TEXT}
         />
       )}
-      <LocationConfirm
-        goHomeBusList={buses.goHomeBusList ?? []}
-        goSchoolBusList={buses.goShoolBusList ?? []}
-        loading={preparation.loading}
-        locatableDirection={preparation.locatableDirection}
-        locatingBusIdList={preparation.locatingBusIdList}
-        locationSetting={locationSetting}
-        onChangeModalVisible={setIsShown}
-        onChangeSelectedBus={buses.onChangeSelectedBus}
-        onChangeSelectedDirection={onChangeSelectedDirection}
-        onOk={startUnlessShared}
-        selectedBusId={selectedBusId}
-        selectedDirection={selectedDirection}
-        show={preparation.isShown}
-      />
+      {LocationConfirm && (
+        <LocationConfirm
+          goHomeBusList={buses.goHomeBusList ?? []}
+          goSchoolBusList={buses.goShoolBusList ?? []}
+          loading={preparation.loading}
+          locatableDirection={preparation.locatableDirection}
+          locatingBusIdList={preparation.locatingBusIdList}
+          locationSetting={locationSetting}
+          onChangeModalVisible={setIsShown}
+          onChangeSelectedBus={buses.onChangeSelectedBus}
+          onChangeSelectedDirection={onChangeSelectedDirection}
+          onOk={startUnlessShared}
+          selectedBusId={selectedBusId}
+          selectedDirection={selectedDirection}
+          show={preparation.isShown}
+        />
+      )}
     </>
   );
 }

@@ -1,0 +1,3 @@
+export { realtimeDBOf } from '../../realtime';
+export { LocationConfirm } from '../start/confirm/LocationConfirm';
+export { SharedBusBall } from './SharedBusBall';
