@@ -47,6 +47,12 @@ async function timeMenu(page: Page, menu: string) {
 const findLargest = (results: Map<string, number>) =>
   [...results].toSorted(([, a], [, b]) => b - a)[0] ?? ['nothing', NaN];
 
+/** It loads behind Home once that is at rest, and none of it is any menu's. */
+async function waitForChat(page: Page) {
+  await page.locator('iframe').waitFor({ state: 'attached' });
+  for (const frame of page.frames()) await frame.waitForLoadState();
+}
+
 /** What the first screen of a menu fetches beyond Home. */
 export async function measureFeatureSizes(bench: Bench): Promise<Row> {
   const page = await openHome(bench);
@@ -57,6 +63,7 @@ export async function measureFeatureSizes(bench: Bench): Promise<Row> {
   for (const menu of menus) {
     await page.goto('/');
     await waitForHome(page);
+    await waitForChat(page);
     const before = await count();
     await findMenu(page, menu).click();
     await page.waitForTimeout(1000);
