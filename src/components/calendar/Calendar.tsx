@@ -4,15 +4,16 @@ import { useAlert } from '@/components/alerts';
 import { useColumnWidth } from '@/components/SideBySide';
 import { useOrientationChange, useStableCallback } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
-import { Footer } from './Footer';
-import { Header } from './Header';
-import { MonthView } from './MonthView';
+import { Header } from './header/Header';
 import { classic } from './theme';
 import type { CalendarProps } from './types';
 import { useCalendar } from './useCalendar';
-import { WeekView } from './WeekView';
+import { MonthView } from './weeks/MonthView';
+import { WeekView } from './weeks/WeekView';
 
 const doNothing = () => {};
+
+const NoFooter = () => null;
 
 /** A school year in pages of a month or a week, with a selected day. */
 export function Calendar(props: CalendarProps) {
@@ -27,7 +28,7 @@ export function Calendar(props: CalendarProps) {
     renderDay = theme.Day,
     renderWeek = theme.Week,
     renderHeader,
-    renderFooter: BottomPart = Footer,
+    renderFooter: BottomPart = NoFooter,
     headerLabelFormatter = i18nKeys.QK_CULTURE_DATE_FORMAT_Y_M,
     headerStyle,
   } = props;

@@ -1,17 +1,16 @@
 export { Calendar } from './Calendar';
-export { clippedTitle } from './clippedTitle';
-export { DayCell } from './DayCell';
-export { CalendarDotStyles, Day, generateDay } from './generateDay';
-export { getDayRoom } from './getDayRoom';
-export { getNumberColor } from './getNumberColor';
-export { HiddenCount } from './HiddenCount';
+export { DayCell } from './days/DayCell';
+export { CalendarDotStyles, Day, generateDay } from './days/generateDay';
+export { clippedTitle, getDayRoom, getNumberColor } from './days/dayLook';
+export { HiddenCount } from './days/HiddenCount';
 export {
   getHolidays,
   type Holiday,
   type HolidayMap,
   useHolidayMapQuery,
   useHolidayQuery,
-} from './holidays';
+  useInstitutionColorQuery,
+} from './pages/holidays';
 export {
   getIndexInMonthList,
   getIndexInWeekList,
@@ -20,7 +19,7 @@ export {
   getPrepareWeekDates,
   getPrepareWeekDatesList,
   type InstitutionColorSetting,
-} from './pages';
+} from './pages/pageDates';
 export { monthHeaderSize } from './sizes';
 export { classic } from './theme';
 export type {
@@ -34,6 +33,5 @@ export type {
   DayProps,
   WeekProps,
 } from './types';
-export { useInstitutionColorQuery } from './useInstitutionColorQuery';
-export { Week } from './Week';
-export { WeekWithMemo } from './WeekWithMemo';
+export { Week } from './weeks/Week';
+export { WeekWithMemo } from './weeks/WeekWithMemo';

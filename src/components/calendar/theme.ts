@@ -1,5 +1,5 @@
-import { Day } from './generateDay';
+import { Day } from './days/generateDay';
 import type { CalendarTheme } from './types';
-import { Week } from './Week';
+import { Week } from './weeks/Week';
 
 export const classic: CalendarTheme = { Day, Week };

@@ -7,11 +7,10 @@ import {
 } from '@/common/dates';
 import { clamp } from '@/common/numbers';
 import { useToday } from '@/core/hooks';
-import { toPageDay } from './pages';
+import { toPageDay } from './pages/pageDates';
+import { usePages } from './pages/usePages';
 import type { CalendarMarkMap, CalendarProps } from './types';
-import { usePages } from './usePages';
-import { useReport } from './useReport';
-import { useUpdate } from './useUpdate';
+import { useReport, useUpdate } from './useReport';
 
 const noData: CalendarMarkMap = new Map();
 const doNothing = () => {};

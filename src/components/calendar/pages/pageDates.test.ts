@@ -1,4 +1,5 @@
 import { getDateStr } from '@/common/dates';
+import type { CalendarPage } from '../types';
 import { createMonthKeeper } from './keepDays';
 import {
   getIndexInMonthList,
@@ -6,8 +7,7 @@ import {
   getPrepareMonthDatesList,
   getPrepareWeekDatesList,
   type PageSettings,
-} from './pages';
-import type { CalendarPage } from './types';
+} from './pageDates';
 
 const today = new Date(2026, 4, 20);
 const colors = { enrollColor: 5, weekendColor: 0, eventColor: 99, isEnrollDay: true };

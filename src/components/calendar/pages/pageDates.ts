@@ -8,8 +8,8 @@ import {
   getFirstAndLastWeekDay,
 } from '@/common/dates';
 import type { CalendarColorSetting } from '@/core/teacher';
+import type { CalendarMarkMap, CalendarPage, DayInfo, MonthPage, WeekPage } from '../types';
 import type { HolidayMap } from './holidays';
-import type { CalendarMarkMap, CalendarPage, DayInfo, MonthPage, WeekPage } from './types';
 
 export type InstitutionColorSetting = CalendarColorSetting;
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { InstitutionColorSetting } from './pages';
-import type { CustomHeaderProps } from './types';
+import type { InstitutionColorSetting } from '../pages/pageDates';
+import type { CustomHeaderProps } from '../types';
 
 /** What both of the calendar's own headers show. */
 export interface TitleProps extends Omit<CustomHeaderProps, 'mode'> {

@@ -4,9 +4,8 @@ import { getDateStrForUI } from '@/common/dates';
 import { asChosen } from '@/components/asChosen';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
-import { currentDate } from './currentDate';
-import { getNumberColor } from './getNumberColor';
-import type { DayProps } from './types';
+import type { DayProps } from '../types';
+import { currentDate, getNumberColor } from './dayLook';
 
 interface DayCellProps extends Pick<DayProps, 'dayInfo' | 'isSelected' | 'handlePressDay'> {
   handleLongPressDay?: DayProps['handleLongPressDay'];

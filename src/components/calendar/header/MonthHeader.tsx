@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { addMonth, dateFormat } from '@/common/dates';
 import { StepButton } from '@/components/pickers/StepButton';
 import { useTranslate } from '@/i18n';
-import type { TitleProps } from './headerTypes';
-import { monthHeaderSize as size } from './sizes';
+import { monthHeaderSize as size } from '../sizes';
 import { Title } from './Title';
+import type { TitleProps } from './types';
 import { WeekdayNames } from './WeekdayNames';
 
 const buttonSize = { width: size.step, height: size.titleRow };

@@ -2,7 +2,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { CALENDAR_COLOR_MAP } from '@/common/constant/colors';
 import { WEEKS } from '@/common/constant/time';
 import { Text } from '@/components/Text';
-import type { InstitutionColorSetting } from './pages';
+import type { InstitutionColorSetting } from '../pages/pageDates';
 
 interface WeekdayNamesProps {
   color: InstitutionColorSetting;

@@ -1,6 +1,6 @@
 import { shallowEqual } from '@/core/store';
-import { getPageDay } from './pages';
-import type { CalendarPage, DayInfo, MonthPage, WeekPage } from './types';
+import type { CalendarPage, DayInfo, MonthPage, WeekPage } from '../types';
+import { getPageDay } from './pageDates';
 
 type Keep<Item> = (next: Item, former: Item | undefined) => Item;
 

@@ -1,6 +1,7 @@
 import { getDateStr } from '@/common/dates';
 import { service } from '@/core/http';
 import { queryKeys, type QueryOptions, useQueryWithCache } from '@/core/query';
+import { useContextQuery } from '@/core/teacher';
 
 export interface Holiday {
   _id: string;
@@ -40,4 +41,8 @@ function toMap(holidays: Holiday[]): HolidayMap {
 
 export function useHolidayMapQuery() {
   return useHolidayQuery({ select: toMap });
+}
+
+export function useInstitutionColorQuery() {
+  return useContextQuery(({ colorSetting }) => colorSetting ?? undefined);
 }

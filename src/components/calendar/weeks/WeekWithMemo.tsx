@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ruleHeight } from './sizes';
-import type { WeekProps } from './types';
+import { ruleHeight } from '../sizes';
+import type { WeekProps } from '../types';
 
 /** A week below a line, which is thicker for the present one. */
 export const WeekWithMemo = memo(function Week({ weekInfo, renderDay }: WeekProps) {

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/pickers/DatePicker';
-import type { TitleProps } from './headerTypes';
+import type { CalendarMode, CustomHeaderProps } from '../types';
 import { MonthHeader } from './MonthHeader';
-import type { CalendarMode, CustomHeaderProps } from './types';
+import type { TitleProps } from './types';
 import { WeekHeader } from './WeekHeader';
 
 interface HeaderProps extends Omit<TitleProps, 'openDateTimePicker'> {

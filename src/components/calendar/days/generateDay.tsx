@@ -6,8 +6,8 @@ import { dot as dots } from '@/components/drawings/dot';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { currentDate } from './currentDate';
-import type { DayInfo, DayProps } from './types';
+import type { DayInfo, DayProps } from '../types';
+import { currentDate } from './dayLook';
 
 /** Methods, for the same reason as those of `CalendarTheme`. */
 interface DayOptions {

@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
 import { getFiscalYear } from '@/common/dates';
 import { useToday } from '@/core/hooks';
-import { type HolidayMap, useHolidayMapQuery } from './holidays';
+import type { CalendarMarkMap, CalendarMode } from '../types';
+import { type HolidayMap, useHolidayMapQuery, useInstitutionColorQuery } from './holidays';
 import { createMonthKeeper, createWeekKeeper } from './keepDays';
 import {
   getFirstPageStart,
@@ -10,9 +11,7 @@ import {
   getPrepareWeekDates,
   type InstitutionColorSetting,
   toPageDay,
-} from './pages';
-import type { CalendarMarkMap, CalendarMode } from './types';
-import { useInstitutionColorQuery } from './useInstitutionColorQuery';
+} from './pageDates';
 
 const noHolidays: HolidayMap = new Map();
 const defaultColor: InstitutionColorSetting = {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { CalendarTheme, DayProps, WeekPage } from './types';
+import type { CalendarTheme, DayProps, WeekPage } from '../types';
 
 /** What all days of a calendar have in common. */
 export interface DayCommons

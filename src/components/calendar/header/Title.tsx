@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import { dateFormat } from '@/common/dates';
 import { Text } from '@/components/Text';
 import { useTranslate } from '@/i18n';
-import type { TitleProps } from './headerTypes';
+import type { TitleProps } from './types';
 
 type Props = Pick<TitleProps, 'currentDate' | 'headerLabelFormatter' | 'openDateTimePicker'> & {
   fontSize: TextStyle['fontSize'];

@@ -1,7 +1,7 @@
 import { Pager } from '@/components/Pager';
+import { STEP_WIDTH } from '../sizes';
+import type { WeekPage } from '../types';
 import type { PagedViewProps } from './MonthView';
-import { STEP_WIDTH } from './sizes';
-import type { WeekPage } from './types';
 import { findTime, WeekRow } from './WeekRow';
 
 export function WeekView({

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/components/Pager';
-import type { MonthPage } from './types';
+import type { MonthPage } from '../types';
 import { Week } from './Week';
 import { type DayCommons, findTime, WeekRow } from './WeekRow';
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text';
 import { nursery, renderWithApp, signIn } from '@/testing/nursery';
-import { useHolidayMapQuery } from '.';
+import { useHolidayMapQuery } from './holidays';
 
 function Name({ day }: { day: string }) {
   const { data } = useHolidayMapQuery();

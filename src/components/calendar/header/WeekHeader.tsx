@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { addTime, getDateStrForUI } from '@/common/dates';
 import { StepButton } from '@/components/pickers/StepButton';
 import { font } from '@/components/tokens';
-import type { TitleProps } from './headerTypes';
-import { STEP_WIDTH } from './sizes';
+import { STEP_WIDTH } from '../sizes';
 import { Title } from './Title';
+import type { TitleProps } from './types';
 import { WeekdayNames } from './WeekdayNames';
 
 const TITLE_HEIGHT = 50;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { WeekProps } from './types';
+import type { WeekProps } from '../types';
 
 /** The default row. */
 export function Week({ weekInfo, renderDay }: WeekProps) {

@@ -1,4 +1,4 @@
-import { throttle } from './throttle';
+import { throttle } from './useReport';
 
 beforeEach(() => jest.useFakeTimers());
 
