@@ -1,7 +1,13 @@
 import { lazyPart } from '@/components/lazyScreen';
 
-/** The dialog that starts a trip, its service and the realtime database: few sessions ever need them. */
-export const fetchTrip = () => import('./trip');
+/**
+ * The dialog that starts a trip, its service, the realtime database and the screen that ends it: few
+ * sessions ever need them.
+ */
+export async function fetchTrip() {
+  const [trip] = await Promise.all([import('./trip'), import('../screens/BusLocation')]);
+  return trip;
+}
 
 const Nothing = () => null;
 
