@@ -64,6 +64,7 @@ test.each([
   ['below, from the left edge', { x: 100, y: 200 }, { top: 240, bottom: 0, left: 100, width: 300 }],
   ['above, from the right edge', { x: 300, y: 500 }, { top: 0, height: 500, left: 0, width: 360 }],
   ['below, at the very middle', { x: 200, y: 400 }, { top: 440, bottom: 0, left: 200, width: 200 }],
+  ['at the edge of a window that has shrunk', { x: 700, y: 0 }, { top: 40, left: 0, width: 400 }],
 ])('the menu opens %s', (_, corner, room) => {
   const anchor = { ...corner, width: 60, height: 40 };
   expect(placePanel(anchor, { width: 400, height: 800 }).room).toMatchObject(room);

@@ -13,7 +13,8 @@ export function placePanel(
 ): { room: ViewStyle; panel: ViewStyle } {
   const isAbove = anchor.y > window.height / 2;
   const isRightAligned = anchor.x > window.width / 2;
-  const right = anchor.x + anchor.width;
+  // The device may have been turned since the anchor was measured.
+  const right = Math.min(anchor.x + anchor.width, window.width);
   const roomWidth = isRightAligned ? right : window.width - anchor.x;
   return {
     room: {

@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { Overlay, type OverlayProps } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
+import type { WebStyle } from '@/components/webStyle';
 import { i18nKeys } from '@/i18n';
 
 export interface AlertModalProps {
@@ -48,13 +49,13 @@ export function AlertModal({
     <Overlay
       isVisible={showModal}
       ModalComponent={ModalComponent}
-      overlayStyle={[styles.card, containerStyle]}
+      overlayStyle={[styles.card, blurred, containerStyle]}
     >
       <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
         {title}
       </Text>
       <View style={[styles.body, bodyStyle]}>{children}</View>
-      <View style={[styles.footer, showClose && showOk && styles.spread]}>
+      <View style={styles.footer}>
         {showClose && (
           <View style={styles.button}>
             <Button type="outline" title={closeText} disabled={loading} onPress={close} />
@@ -70,12 +71,14 @@ export function AlertModal({
   );
 }
 
+/** Else words of the screen shine through among those of the question. */
+const blurred: WebStyle = { backdropFilter: 'blur(8px)' };
+
 const styles = StyleSheet.create({
   card: { width: 260, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   title: { lineHeight: 40, fontWeight: font.weight.bold, textAlign: 'center' },
   body: { paddingVertical: 10 },
-  footer: { flexDirection: 'row', justifyContent: 'center' },
-  spread: { justifyContent: 'space-around' },
+  footer: { flexDirection: 'row', justifyContent: 'space-around' },
   // A long title takes some of its neighbour's room.
   button: { flex: 1, minWidth: 'auto', maxWidth: 160, marginHorizontal: 5 },
 });
