@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 50,
     paddingHorizontal: 16,
+    paddingVertical: 8,
   },
   pressed: { opacity: 0.6 },
   label: { flexShrink: 1, minWidth: 0, fontSize: font.size.l },

@@ -36,5 +36,5 @@ export function GuideSwitchRow() {
 }
 
 const styles = StyleSheet.create({
-  sentence: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });

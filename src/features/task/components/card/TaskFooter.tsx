@@ -38,20 +38,22 @@ export function TaskFooter({ task, isLoading = false, style }: TaskFooterProps) 
     <View style={style}>
       <View style={styles.row}>
         {canMarkDone(task, me) && <DoneButton isLoading={isLoading} task={task} />}
-        <ActionButton
-          disabled={isLoading}
-          icon="zt-forwarding"
-          onPress={forward}
-          title={i18nKeys.QK_BUTTON_FORWARD}
-        />
-        {!isAutoCreate && (
+        <View style={styles.passOn}>
           <ActionButton
             disabled={isLoading}
-            icon="zt-reply"
-            onPress={reply}
-            title={i18nKeys.QK_BUTTON_REPLY}
+            icon="zt-forwarding"
+            onPress={forward}
+            title={i18nKeys.QK_BUTTON_FORWARD}
           />
-        )}
+          {!isAutoCreate && (
+            <ActionButton
+              disabled={isLoading}
+              icon="zt-reply"
+              onPress={reply}
+              title={i18nKeys.QK_BUTTON_REPLY}
+            />
+          )}
+        </View>
       </View>
     </View>
   );
@@ -62,7 +64,6 @@ function DoneButton({ task, isLoading }: Required<Pick<TaskFooterProps, 'task' |
   const { mutate, isLoading: isSaving } = useMarkAsDone({ task });
   return (
     <ActionButton
-      containerStyle={styles.done}
       disabled={isLoading}
       icon={isDone ? 'zt-cancel-confirm' : 'zt-confirm'}
       loading={isSaving}
@@ -76,10 +77,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'flex-end',
     marginHorizontal: -ACTION_PADDING,
     // The card has a margin of its own below them.
     marginBottom: -8,
   },
-  done: { marginRight: 'auto' },
+  // Where all three do not fit, these two go below together.
+  passOn: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: 'auto' },
 });

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
   header: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // A name that the label would cut stands below it.
+  creator: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },
   starRoom: { width: 34 },
   besideStamp: { paddingRight: STAMP_SIZE },
