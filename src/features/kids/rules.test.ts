@@ -3,7 +3,6 @@ import type { LeaveRecord } from '@/core/records/leave';
 import { translate } from '@/i18n';
 import { groupLeavesByDay } from './groupLeavesByDay';
 import { buildCustomize, calcKidStatus, getClassTexts } from './kidTexts';
-import { mergeNotes } from './mergeNotes';
 
 test.each([
   [{ enrollmentDate: '2021-04-01', graduateDate: '2024-03-20' }, '卒園児'],
@@ -86,19 +85,4 @@ test('only fields with a caption show, and a later caption counts', () => {
     { caption: 'かかりつけ医', value: 'b' },
     { caption: '兄弟', value: undefined },
   ]);
-});
-
-test.each([
-  ['a|b', 'a|b', 'a|x', 'a|x'],
-  ['a|b|c', 'a|b', 'x|b', 'x|b|c'],
-  ['x|a|b', 'a|b', 'a|b|c', 'x|a|b|c'],
-  ['', '', 'a', 'a'],
-  ['b', '', 'a', 'b|a'],
-  ['a+', 'a', 'a-', 'a+|a-'],
-  ['a|b', 'a', '', '|b'],
-])('the note %s, changed from %s to %s, becomes %s', (newest, before, after, merged) => {
-  const [one = '', two = '', three = ''] = [newest, before, after].map((it) =>
-    it.replaceAll('|', '\n'),
-  );
-  expect(mergeNotes(one, two, three).replaceAll('\n', '|')).toBe(merged);
 });

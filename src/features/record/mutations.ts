@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { logBizStart, Module, Operation } from '@/common/bizLog';
 import { dateFormat, getDateEnd, getDateStart, getDateStr } from '@/common/dates';
+import { createTextMerger } from '@/common/mergeTexts';
 import { useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
@@ -16,8 +18,9 @@ import {
 } from '@/core/records/classRecords';
 import { type ContextTeacher, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { getDayAttendance } from './queries';
-import { type RecordDraft, stampConfirmation, toRequest, toUpdate } from './recordDraft';
+import { getDayAttendance, type RecordSetting } from './queries';
+import { keepAdded, type RecordDraft, stampConfirmation, toRequest, toUpdate } from './recordDraft';
+import { checkRecordItemMaxLength } from './recordItems';
 
 const listKey = noCacheQueryKeys.record.list.toKey();
 
@@ -107,18 +110,29 @@ const failure = {
   refusals: { [i18nKeys.QK_SERVER_ERROR]: i18nKeys.QK_OPERATION_ERROR },
 };
 
+interface RecordUpdate {
+  opened: ClassRecord;
+  changes: RecordDraft;
+  teacher: ContextTeacher;
+}
+
 /** Changes a record as it is by now: others write in it, too. */
-export function useUpdateRecord() {
+export function useUpdateRecord(setting: RecordSetting) {
+  const translate = useTranslate();
   const { leaveTwoScreens } = useLeaveScreen();
+  const [{ merge }] = useState(createTextMerger);
   const { mutate: updateRecord, isLoading: isUpdating } = useMutation(
-    async ({ record, changes, teacher }: Change & { teacher: ContextTeacher }) => {
-      const newest = await getRecord(record.id ?? 0);
+    async ({ opened, changes, teacher }: RecordUpdate) => {
+      const newest = await getRecord(opened.id ?? 0);
       if (!newest) throw new Refusal({ msgKey: i18nKeys.QK_DATA_NOT_EXIST });
-      await updateClassRecord(toUpdate(newest, changes, teacher));
+      const merged = toUpdate(newest, keepAdded(changes, newest, opened, merge), teacher);
+      const message = checkRecordItemMaxLength(merged, setting, translate);
+      if (message) throw new Error(message);
+      await updateClassRecord(merged);
     },
     {
       ...failure,
-      log: ({ record }) => getLogEntry(Operation.update, record),
+      log: ({ opened }) => getLogEntry(Operation.update, opened),
       refreshes: [noCacheQueryKeys.record.detail.toKey(), listKey],
       onFailureRead(error) {
         const isGone = error instanceof Refusal && error.msgKey === i18nKeys.QK_DATA_NOT_EXIST;

@@ -1,3 +1,4 @@
+import type { createTextMerger } from '@/common/mergeTexts';
 import {
   AttendState,
   type ClassRecord,
@@ -24,6 +25,26 @@ export type RecordDraft = Written & KidStates;
 
 const pickWritten = (from: Written): Written =>
   Object.fromEntries(members.flatMap((name) => (name in from ? [[name, from[name]]] : [])));
+
+const texts = ['specialRecord', 'item1', 'item2', 'item3', 'item4'] as const;
+
+/** The changes, with what colleagues have added to the same texts since the record was opened. */
+export const keepAdded = (
+  changes: RecordDraft,
+  newest: ClassRecord,
+  opened: ClassRecord,
+  merge: ReturnType<typeof createTextMerger>['merge'],
+): RecordDraft => ({
+  ...changes,
+  ...Object.fromEntries(
+    texts
+      .filter((name) => name in changes)
+      .map((name) => [
+        name,
+        merge(newest[name] ?? '', opened[name] ?? '', changes[name] ?? '', name),
+      ]),
+  ),
+});
 
 export const toDraft = (record?: ClassRecord): RecordDraft => ({
   ...pickWritten(record ?? {}),

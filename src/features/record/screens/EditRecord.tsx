@@ -32,7 +32,7 @@ export function EditRecord() {
   const [loaded, setLoaded] = useState(data);
   if (data && data !== loaded) setLoaded(data);
   useTellWhenMissing(query.isSuccess && !data && !loaded);
-  const { updateRecord, isUpdating } = useUpdateRecord();
+  const { updateRecord, isUpdating } = useUpdateRecord(setting);
   const { draft, changes, change, settle } = useDraft(toDraft(loaded), {
     title: i18nKeys.QK_BACK,
     asks: 'always',
@@ -46,10 +46,10 @@ export function EditRecord() {
     leaveScreen();
   }
   function save() {
-    if (!record || !teacher) return;
+    if (!loaded || !record || !teacher) return;
     const message = checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else updateRecord({ record, changes, teacher }, { onSuccess: leave });
+    else updateRecord({ opened: loaded, changes, teacher }, { onSuccess: leave });
   }
   return (
     <Page
