@@ -110,6 +110,19 @@ test('only who wrote an answer or manages the comments may change it; everybody 
   expect(getListed()).toMatchObject({ memo: '' });
 });
 
+test('the note of a colleague who was faster stays', async () => {
+  const comment = find(1);
+  comment.memo = '';
+  await open(comment.id);
+  await userEvent.press(screen.getAllByRole('button', { name: '変更' }).at(-1)!);
+  await type('看護師に連絡');
+  comment.memo = '電話で確認済み';
+  await press('保存');
+  await settle();
+  expect(comment.memo).toBe('電話で確認済み\n看護師に連絡');
+  expect(screen.getByText(comment.memo)).toBeVisible();
+});
+
 test('a template takes the place of what was typed', async () => {
   await open(find(0).id);
   await press('確認');

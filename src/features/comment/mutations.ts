@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { createTextMerger } from '@/common/mergeTexts';
 import { Refusal } from '@/core/http';
 import { noCacheQueryKeys, queryKeys, useMutation } from '@/core/query';
 import {
@@ -80,17 +82,32 @@ export function useUpdateCommentResponse(change: ResponseChange) {
   };
 }
 
-/** Changes the staff's own note; an empty one clears it. */
-export function useUpdateCommentMemo({ commentId, kidName, text, onDone }: Change) {
-  const save = useMutation((memo: string) => updateCommentMemo(commentId, memo), {
-    refreshes: [detail.toKeyWithArgs(commentId)],
-    log: () => createLogEntry(CommentLogOperation.UpdateMemo, kidName),
-    onSuccess(_, memo) {
-      changeDetail(commentId, { memo });
-      changeLists(commentId, { memo });
-      onDone();
+interface MemoChange extends Change {
+  /** The note as it was when the typing began. */
+  opened: string;
+}
+
+/** Changes the staff's own note, in which several may write; an empty one clears it. */
+export function useUpdateCommentMemo({ commentId, kidName, opened, text, onDone }: MemoChange) {
+  const [{ merge, settle }] = useState(createTextMerger);
+  const save = useMutation(
+    async (typed: string) => {
+      const newest = await getDetail(commentId);
+      const memo = merge(newest?.memo ?? '', opened, typed);
+      await updateCommentMemo(commentId, memo);
+      return memo;
     },
-  });
+    {
+      refreshes: [detail.toKeyWithArgs(commentId)],
+      log: () => createLogEntry(CommentLogOperation.UpdateMemo, kidName),
+      onSuccess(memo) {
+        settle();
+        changeDetail(commentId, { memo });
+        changeLists(commentId, { memo });
+        onDone();
+      },
+    },
+  );
   return {
     isSaving: save.isLoading,
     hasFailed: save.isError,

@@ -62,6 +62,7 @@ export function CommentDetail() {
   });
   const memoSave = useUpdateCommentMemo({
     ...changed,
+    opened: memo.opened,
     text: memo.trimmed,
     onDone: memo.close,
   });
