@@ -34,6 +34,8 @@ interface Attempt {
   merged: string;
 }
 
+export type MergeText = ReturnType<typeof createTextMerger>['merge'];
+
 /**
  * Merges the texts of a form each time it is sent. It remembers what was sent in vain, until the form is
  * saved: that may be stored although no answer came.

@@ -135,14 +135,22 @@ const lunch = { contactBookItemId: 10, value: '[{"value":"完食"}]' };
 test('an entry is changed in its place, and what a colleague writes meanwhile stays', async () => {
   const warm = { value: '37.2', recordTime: '10:07' };
   const page = await openDraft({
-    6: [{ value: 'x' }],
+    6: [{ value: '砂場で遊びました。' }],
     8: [{ value: '36.4' }, warm],
     10: [],
     14: [{ value: 'よい' }],
   });
   await press(/^37\.2℃\s*10:07$/);
   await press('OK');
-  page.items = page.items.map((item) => (item.contactBookItemId === 10 ? lunch : item));
+  await typeSummary('砂場で遊びました。\n虫も探しました。');
+  const summary = {
+    contactBookItemId: 6,
+    value: '[{"value":"砂場で遊びました。\\nよく眠りました。"}]',
+  };
+  page.items = page.items.map(
+    (item) =>
+      [lunch, summary].find((it) => it.contactBookItemId === item.contactBookItemId) ?? item,
+  );
   await fireEvent(screen.getByRole('switch', { name: '時刻を指定して公開' }), 'valueChange', false);
   await press('保存');
   await settle();
@@ -152,6 +160,9 @@ test('an entry is changed in its place, and what a colleague writes meanwhile st
   // The time is the one that the wheels have shown.
   expect(readItem(body, 8)).toEqual([{ value: '36.4' }, { value: '37.2', recordTime: '10:05' }]);
   expect(readItem(body, 10)).toEqual([{ value: '完食' }]);
+  expect(readItem(body, 6)).toEqual([
+    { value: '砂場で遊びました。\nよく眠りました。\n虫も探しました。' },
+  ]);
   // What the institution no longer asks for is not kept.
   expect(readItem(body, 14)).toBeNull();
   expect(lastLog()).toMatchObject({

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type BizLogContent, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
+import { createTextMerger } from '@/common/mergeTexts';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
 import { type LogEntry, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
@@ -57,8 +58,9 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
 export function useSaveContactBookRecord() {
   const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
   const unanswered = useRef<ContactBookRecordSave[]>([]);
+  const [{ merge }] = useState(createTextMerger);
   const save = (page: PageSave) =>
-    page.record ? updatePage(page) : addPage(page, unanswered.current);
+    page.record ? updatePage(page, merge) : addPage(page, unanswered.current);
   return useMutation(save, {
     ...writing,
     log: getSaveLog,

@@ -1,13 +1,18 @@
+import { ContactBookItemType } from '@/common/constant/contactBook';
 import { isSame } from '@/common/isSame';
+import type { MergeText } from '@/common/mergeTexts';
 import { Refusal } from '@/core/http';
 import { addContactBookRecord, getContactBookDetail, updateContactBookRecord } from './api';
+import { castItemValue } from './rules/items';
 import { buildSaveBody, type Schedule, toPageDraft } from './rules/upsert';
 import type {
   ContactBookItem,
   ContactBookKid,
   ContactBookRecord,
   ContactBookRecordSave,
+  ItemValueMap,
   PageDraft,
+  TextEntry,
 } from './types';
 
 export interface PageSave {
@@ -27,8 +32,32 @@ export interface PageSave {
 const findPages = async ({ kid, day }: PageSave) =>
   (await getContactBookDetail(kid.id, day))?.records ?? [];
 
+const getText = (values: ItemValueMap, id: number) =>
+  castItemValue<TextEntry>(values[id] ?? [])[0]?.value ?? '';
+
+/** The texts that were changed here, with what a colleague has added to them meanwhile. */
+function mergeTexts(
+  { items, record, changes, schedule }: PageSave,
+  saved: PageDraft,
+  merge: MergeText,
+): ItemValueMap {
+  const opened = toPageDraft(record, schedule);
+  const texts = items.filter(({ id, type }) => type === ContactBookItemType.Text && id in changes);
+  return Object.fromEntries(
+    texts.map(({ id }) => {
+      const value = merge(
+        getText(saved, id),
+        getText(opened, id),
+        getText(changes, id),
+        String(id),
+      );
+      return [id, value === '' ? [] : [{ value }]];
+    }),
+  );
+}
+
 /** Others write the same page: only what was changed here goes over its newest state. */
-export async function updatePage(page: PageSave) {
+export async function updatePage(page: PageSave, merge: MergeText) {
   const { kid, day, record, changes, items, schedule } = page;
   const newest = (await findPages(page)).find(({ recordId }) => recordId === record?.recordId);
   if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
@@ -36,7 +65,7 @@ export async function updatePage(page: PageSave) {
   if (!newest.isDraft !== !record?.isDraft)
     throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
   const saved = toPageDraft(newest, schedule);
-  const merged = { ...saved, ...changes };
+  const merged = { ...saved, ...changes, ...mergeTexts(page, saved, merge) };
   const { isPublic, publicTime } = newest.isDraft ? merged : saved;
   await updateContactBookRecord(
     buildSaveBody(

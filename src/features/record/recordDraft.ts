@@ -1,4 +1,4 @@
-import type { createTextMerger } from '@/common/mergeTexts';
+import type { MergeText } from '@/common/mergeTexts';
 import {
   AttendState,
   type ClassRecord,
@@ -33,7 +33,7 @@ export const keepAdded = (
   changes: RecordDraft,
   newest: ClassRecord,
   opened: ClassRecord,
-  merge: ReturnType<typeof createTextMerger>['merge'],
+  merge: MergeText,
 ): RecordDraft => ({
   ...changes,
   ...Object.fromEntries(
