@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type PropsWithChildren, useRef } from 'react';
 import { useConfirm } from '@/components/alerts';
-import { isAppOutdated } from '@/core/errors';
+import { isAppOutdated, isCodeMissing } from '@/core/errors';
 import { forgetUnusedQueries, queryClient, useOnNetStateChange } from '@/core/query';
 import { crashReports } from '@/platform/crashReports';
 import { reloadApp } from '@/platform/launch';
@@ -36,7 +36,9 @@ export class ScreenBoundary extends Component<BoundaryProps, { error?: unknown }
   override state: { error?: unknown } = {};
 
   static getDerivedStateFromError(error: unknown) {
-    return { error };
+    // A component may fetch more code by itself.
+    const isFetching = isCodeMissing(error) || isAppOutdated(error);
+    return { error: isFetching ? new CodeMissing(String(error), { cause: error }) : error };
   }
 
   override componentDidCatch(error: unknown) {

@@ -1,3 +1,4 @@
 export { lazyPart } from './lazyPart';
 export { lazyScreen } from './lazyScreen';
+export { ScreenBoundary } from './ScreenBoundary';
 export { usePreload } from './usePreload';

@@ -1,8 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { Text } from '@/components/Text';
 import { store } from '@/core/store';
+import * as platform from '@/platform/map/DeviceMap';
 import {
   getRegionOfCoordinates,
   JapanRegion,
@@ -63,6 +64,28 @@ test('a button brings the bus back, also while the map is held', async () => {
   handle.current?.fitToCoordinates([]);
   handle.current?.fitToCoordinates([bus], { animated: true });
   expect(map.moves()).toEqual([{ region: getRegionOfCoordinates([bus]), duration: 1000 }]);
+});
+
+test('a map that does not come leaves the rest of its screen, and can be asked for again', async () => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const missing = Object.assign(new Error('map.js'), { name: 'AsyncRequireError' });
+  const { DeviceMap } = platform;
+  const draws = jest.spyOn(platform, 'DeviceMap').mockImplementation(() => {
+    throw missing;
+  });
+  await draw(
+    <>
+      <Text>共有中止</Text>
+      <MapView elementsAutoFitted={[far]} />
+    </>,
+  );
+  expect(screen.getByText('ネットワークに接続していません。')).toBeVisible();
+  expect(screen.getByText('共有中止')).toBeVisible();
+  draws.mockImplementation(DeviceMap);
+  await fireEvent.press(screen.getByRole('button', { name: '再読み込み' }));
+  expect(map.props().initialRegion).toEqual(getRegionOfCoordinates([far]));
+  draws.mockRestore();
+  reportError.mockRestore();
 });
 
 test('a marker needs a place, and is drawn anew for its first five seconds', async () => {

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { isIos } from '@/core/appInfo';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { DeviceMap } from '@/platform/map';
 import type {
   Coordinate,
   DeviceMapProps,
@@ -9,6 +8,7 @@ import type {
   MapRegion,
   RegionDetails,
 } from '@/platform/map/types';
+import { DeviceMap } from './DeviceMap';
 import {
   getRegionOfCoordinates,
   isRegionRangeTooLarge,

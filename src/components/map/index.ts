@@ -1,3 +1,4 @@
+export { DeviceMap } from './DeviceMap';
 export { MapView, type MapViewHandle, type MapViewProps } from './MapView';
 export { Marker, type MarkerProps } from './Marker';
 export { MarkerView, type MarkerViewProps } from './MarkerView';

@@ -13,7 +13,7 @@ const isTimeout = (error: unknown) =>
   isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
 
 /** A part of the app that is fetched when it is first needed. */
-const isCodeMissing = (error: unknown) =>
+export const isCodeMissing = (error: unknown) =>
   error instanceof Error && error.name === 'AsyncRequireError';
 
 /** That part has gone with its release: only the newer one can go on. */

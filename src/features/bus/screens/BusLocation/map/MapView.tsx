@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type 
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { bus as drawings } from '@/components/drawings/bus';
 import { Icon } from '@/components/Icon';
-import { getRegionOfCoordinates, JapanRegion, Marker } from '@/components/map';
+import { DeviceMap, getRegionOfCoordinates, JapanRegion, Marker } from '@/components/map';
 import { colors, shadow } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { DeviceMap } from '@/platform/map';
 import type { Coordinate, MapHandle } from '@/platform/map/types';
 import { hasPlace } from '../../../components/StationMarker';
 import { getSquareCoordinates, moveable } from '../../../sharing/utils';
