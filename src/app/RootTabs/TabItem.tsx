@@ -16,7 +16,8 @@ const NARROW = 360;
 
 /**
  * Picture, badge and label in one block, so that the guide can point at the whole tab. A long label
- * may reach over its tab, and leaves the presses there to the neighbour.
+ * may reach over its tab, and leaves the presses there to the neighbour. A phone's larger letters
+ * would push the labels into each other.
  */
 export function TabItem({ routeName, focused, count }: TabItemProps) {
   const isNarrow = useWindowDimensions().width < NARROW;
@@ -32,7 +33,11 @@ export function TabItem({ routeName, focused, count }: TabItemProps) {
           textStyle={styles.count}
         />
       </View>
-      <Text numberOfLines={1} style={[styles.label, isNarrow && styles.small]}>
+      <Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[styles.label, isNarrow && styles.small]}
+      >
         {tabTitles[routeName]}
       </Text>
     </View>

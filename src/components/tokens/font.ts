@@ -29,4 +29,6 @@ export const font = {
   weight: { light: '200', normal: '400', bold: '700' },
   /** How far a phone's setting for larger letters counts: beyond it, rows of one line would cut them. */
   maxScale: 1.5,
+  /** The same for the one word on a tile, which has no second line to go to. */
+  maxTileScale: 1.2,
 } as const;

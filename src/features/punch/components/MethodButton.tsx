@@ -23,7 +23,9 @@ export function MethodButton({ icon, title, onPress }: MethodButtonProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Text style={styles.title}>{title}</Text>
+      <Text maxFontSizeMultiplier={font.maxTileScale} style={styles.title}>
+        {title}
+      </Text>
       <Icon color="white" name={icon} size={isWide ? PunchLargeFontSize.methodIcon : 26} />
     </Pressable>
   );

@@ -25,7 +25,9 @@ export function MenuItemBase({ menuItem, isShowBadge = true, children }: MenuIte
   );
   return (
     <View style={styles.item}>
-      <Text style={styles.name}>{name}</Text>
+      <Text maxFontSizeMultiplier={font.maxTileScale} style={styles.name}>
+        {name}
+      </Text>
       <View>
         <Picture width={ICON_SIZE} height={ICON_SIZE} />
         {isShowBadge && <Badge align="rightTop" value={count} />}
