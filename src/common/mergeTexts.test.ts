@@ -7,6 +7,8 @@ test.each([
   ['', '', 'a', 'a'],
   ['b', '', 'a', 'b|a'],
   ['a+', 'a', 'a-', 'a+|a-'],
+  ['a。b。', 'a。', 'a。c。', 'a。b。c。'],
+  ['a+。', 'a。', 'a-。', 'a+。a-。'],
   ['a|b', 'a', '', '|b'],
 ])('the text %s, changed from %s to %s, becomes %s', (newest, before, after, merged) => {
   const [one = '', two = '', three = ''] = [newest, before, after].map((it) =>

@@ -1,4 +1,4 @@
-/** The lines that took the place of others. */
+/** The parts that took the place of others. */
 function findChange(before: readonly string[], after: readonly string[]) {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
@@ -8,24 +8,39 @@ function findChange(before: readonly string[], after: readonly string[]) {
   return {
     start,
     end: before.length - same,
-    lines: after.slice(start, after.length - same),
+    parts: after.slice(start, after.length - same),
   };
 }
 
-/** A text that was changed here, over what a colleague has made of it. Where both changed a line, both stand. */
-export function mergeTexts(newest: string, before: string, after: string): string {
-  const lines = before.split('\n');
-  const [first, second] = [newest, after]
-    .map((text) => findChange(lines, text.split('\n')))
-    .toSorted((a, b) => a.start - b.start);
+const SENTENCE_END = '。';
+
+/**
+ * A text that was changed here, over what a colleague has made of it: line by line, and sentence by sentence
+ * where both changed the same lines. Of one sentence both forms stand.
+ */
+export function mergeTexts(
+  newest: string,
+  before: string,
+  after: string,
+  separator = '\n',
+): string {
+  const parts = before.split(separator);
+  const changes = [newest, after].map((text) => findChange(parts, text.split(separator)));
+  const [first, second] = changes.toSorted((a, b) => a.start - b.start);
   if (!first || !second) return after;
-  return [
-    ...lines.slice(0, first.start),
-    ...first.lines,
-    ...lines.slice(first.end, second.start),
-    ...second.lines,
-    ...lines.slice(Math.max(first.end, second.end)),
-  ].join('\n');
+  const { start } = first;
+  const end = Math.max(first.end, second.end);
+  const changed = parts.slice(start, end).join(separator);
+  let merged = [...first.parts, ...parts.slice(first.end, second.start), ...second.parts];
+  if (separator !== SENTENCE_END && second.start < first.end && changed.includes(SENTENCE_END)) {
+    const [theirs = '', own = ''] = changes.map((change) =>
+      [...parts.slice(start, change.start), ...change.parts, ...parts.slice(change.end, end)].join(
+        separator,
+      ),
+    );
+    merged = [mergeTexts(theirs, changed, own, SENTENCE_END)];
+  }
+  return [...parts.slice(0, start), ...merged, ...parts.slice(end)].join(separator);
 }
 
 interface Attempt {
@@ -47,7 +62,9 @@ export function createTextMerger() {
     merge(newest: string, opened: string, after: string, field = opened): string {
       const last = attempts.get(field);
       const before = last?.merged === newest ? last.after : (last?.before ?? opened);
-      const merged = newest === after ? after : mergeTexts(newest, before, after).trim();
+      // One's own text goes as it was typed: a paragraph may begin with a wide blank.
+      const isOwn = newest === before || newest === after;
+      const merged = isOwn ? after : mergeTexts(newest, before, after).replace(/^\n+|\n+$/g, '');
       attempts.set(field, { before, after, merged });
       return merged;
     },

@@ -182,17 +182,17 @@ test.each([
 ])('what a colleague adds to the same text stays, also after %s', async (_, message, failure) => {
   const record = nursery.data.classRecords.find(({ classId }) => classId === rabbit);
   if (!record) throw new Error('The class has no record.');
-  record.item1 = '虫探しをした。';
+  record.item1 = '　虫探しをした。';
   await openAs('principal', <EditRecord />, { recordId: record.id });
-  await type('今日の活動', '虫探しをした。\n転んだ子の手当てをした。');
-  record.item1 = '虫探しをした。\n午後は園庭で遊んだ。';
+  await type('今日の活動', '　虫探しをした。\n転んだ子の手当てをした。');
+  record.item1 = '　虫探しをした。\n午後は園庭で遊んだ。';
   nursery.failures.next(UPDATE, failure);
   await press('保存');
   await answerAlert(message);
   await settle();
   await press('保存');
   await settle();
-  expect(record.item1).toBe('虫探しをした。\n午後は園庭で遊んだ。\n転んだ子の手当てをした。');
+  expect(record.item1).toBe('　虫探しをした。\n午後は園庭で遊んだ。\n転んだ子の手当てをした。');
 });
 
 test('texts of two people that are too long together are not cut without a word', async () => {
