@@ -80,7 +80,7 @@ function FileCategory({ category }: { category: FileBoxCategory }) {
           textStyle={styles.detail}
         />
       )}
-      <PublicScope {...scope} textStyle={styles.detail} />
+      <PublicScope {...scope} containerStyle={styles.scope} textStyle={styles.detail} />
     </View>
   );
 }
@@ -89,5 +89,7 @@ const styles = StyleSheet.create({
   // All rows are as high as one with a period.
   category: { alignItems: 'flex-start', justifyContent: 'center', gap: 1, minHeight: 68 },
   name: { fontWeight: font.weight.bold },
+  // Else a long one would run on below the tick.
+  scope: { maxWidth: '100%' },
   detail: { color: colors.text.secondary, fontSize: font.size.xs },
 });
