@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', width: 5 },
   name: {
     flex: 1,
+    minWidth: 0,
     paddingVertical: 8,
     fontSize: font.size.l,
     fontWeight: font.weight.bold,
