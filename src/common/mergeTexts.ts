@@ -1,15 +1,43 @@
+import { isSame } from './isSame';
+
 /** The parts that took the place of others. */
-function findChange(before: readonly string[], after: readonly string[]) {
+function findChange<Part>(before: readonly Part[], after: readonly Part[]) {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
-  while (start < shorter && before[start] === after[start]) start++;
+  while (start < shorter && isSame(before[start], after[start])) start++;
   let same = 0;
-  while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;
+  while (same < shorter - start && isSame(before.at(-1 - same), after.at(-1 - same))) same++;
   return {
     start,
     end: before.length - same,
     parts: after.slice(start, after.length - same),
   };
+}
+
+/**
+ * A list that was changed here, over what a colleague has made of it. `resolve` gets the stretch that both
+ * changed, in its three forms; without an answer both changes stand there.
+ */
+export function mergeParts<Part>(
+  newest: readonly Part[],
+  before: readonly Part[],
+  after: readonly Part[],
+  resolve: (theirs: Part[], changed: Part[], own: Part[]) => Part[] | undefined,
+): Part[] {
+  const changes = [newest, after].map((parts) => findChange(before, parts));
+  const [first, second] = changes.toSorted((a, b) => a.start - b.start);
+  if (!first || !second) return [...after];
+  const { start } = first;
+  const end = Math.max(first.end, second.end);
+  const [theirs = [], own = []] = changes.map((change) => [
+    ...before.slice(start, change.start),
+    ...change.parts,
+    ...before.slice(change.end, end),
+  ]);
+  const resolved =
+    second.start < first.end ? resolve(theirs, before.slice(start, end), own) : undefined;
+  const both = [...first.parts, ...before.slice(first.end, second.start), ...second.parts];
+  return [...before.slice(0, start), ...(resolved ?? both), ...before.slice(end)];
 }
 
 const SENTENCE_END = '。';
@@ -24,50 +52,67 @@ export function mergeTexts(
   after: string,
   separator = '\n',
 ): string {
-  const parts = before.split(separator);
-  const changes = [newest, after].map((text) => findChange(parts, text.split(separator)));
-  const [first, second] = changes.toSorted((a, b) => a.start - b.start);
-  if (!first || !second) return after;
-  const { start } = first;
-  const end = Math.max(first.end, second.end);
-  const changed = parts.slice(start, end).join(separator);
-  let merged = [...first.parts, ...parts.slice(first.end, second.start), ...second.parts];
-  if (separator !== SENTENCE_END && second.start < first.end && changed.includes(SENTENCE_END)) {
-    const [theirs = '', own = ''] = changes.map((change) =>
-      [...parts.slice(start, change.start), ...change.parts, ...parts.slice(change.end, end)].join(
-        separator,
-      ),
-    );
-    merged = [mergeTexts(theirs, changed, own, SENTENCE_END)];
-  }
-  return [...parts.slice(0, start), ...merged, ...parts.slice(end)].join(separator);
+  const [theirs = [], opened = [], own = []] = [newest, before, after].map((text) =>
+    text.split(separator),
+  );
+  const merged = mergeParts(theirs, opened, own, (...forms) => {
+    const [a = '', b = '', c = ''] = forms.map((parts) => parts.join(separator));
+    return separator !== SENTENCE_END && b.includes(SENTENCE_END)
+      ? [mergeTexts(a, b, c, SENTENCE_END)]
+      : undefined;
+  }).join(separator);
+  return separator === SENTENCE_END ? merged : merged.replace(/^\n+|\n+$/g, '');
 }
-
-interface Attempt {
-  before: string;
-  after: string;
-  merged: string;
-}
-
-export type MergeText = ReturnType<typeof createTextMerger>['merge'];
 
 /**
- * Merges the texts of a form each time it is sent. It remembers what was sent in vain, until the form is
- * saved: that may be stored although no answer came.
+ * Merges what a form holds each time it is sent. It remembers what was sent in vain, until the form is saved:
+ * that may be stored although no answer came.
  */
-export function createTextMerger() {
-  const attempts = new Map<string, Attempt>();
+export function createMerger<Value>(
+  combine: (newest: Value, before: Value, after: Value) => Value,
+) {
+  let attempts: { field?: string; typed: Value; merged: Value }[] = [];
   return {
-    /** `field` tells the texts apart where `opened` may be loaded anew while somebody writes. */
-    merge(newest: string, opened: string, after: string, field = opened): string {
-      const last = attempts.get(field);
-      const before = last?.merged === newest ? last.after : (last?.before ?? opened);
-      // One's own text goes as it was typed: a paragraph may begin with a wide blank.
-      const isOwn = newest === before || newest === after;
-      const merged = isOwn ? after : mergeTexts(newest, before, after).replace(/^\n+|\n+$/g, '');
-      attempts.set(field, { before, after, merged });
+    /** `opened` is what the typing began from; `field` tells apart what one form holds. */
+    merge(newest: Value, opened: Value, typed: Value, field?: string): Value {
+      const stored = attempts.findLast((it) => it.field === field && isSame(it.merged, newest));
+      // One's own goes as it was typed: a paragraph may begin with a wide blank.
+      const isOwn = isSame(newest, opened) || isSame(newest, typed);
+      const merged = isOwn ? typed : combine(newest, stored?.typed ?? opened, typed);
+      attempts.push({ field, typed, merged });
       return merged;
     },
-    settle: () => attempts.clear(),
+    settle() {
+      attempts = [];
+    },
   };
 }
+
+type Texts<Name extends string> = { readonly [name in Name]?: string | null };
+
+export function createTextMerger() {
+  const { merge, settle } = createMerger<string>(mergeTexts);
+  return {
+    merge,
+    settle,
+    /** The changes of a record, with what colleagues have added to the texts among them. */
+    mergeChanges: <Name extends string, Changes extends Texts<Name>>(
+      names: readonly Name[],
+      newest: Texts<Name>,
+      opened: Texts<Name>,
+      changes: Changes,
+    ): Changes => ({
+      ...changes,
+      ...Object.fromEntries(
+        names
+          .filter((name) => name in changes)
+          .map((name) => [
+            name,
+            merge(newest[name] ?? '', opened[name] ?? '', changes[name] ?? '', name),
+          ]),
+      ),
+    }),
+  };
+}
+
+export type TextMerger = ReturnType<typeof createTextMerger>;

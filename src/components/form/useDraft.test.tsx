@@ -44,6 +44,25 @@ test('a newer record comes in below what was changed', async () => {
   expect(form()).toMatchObject({ isChanged: false, draft: { name: '花', tags: [4] } });
 });
 
+test('a change remembers what it began from, until that has been saved', async () => {
+  const { form, change, receive } = await open();
+  await change({ name: '花子さん' });
+  await receive({ name: '華子', tags: [2] });
+  await change({ name: '花子さま' });
+  expect(form().opened).toMatchObject({ name: '花子', tags: [2] });
+
+  await act(() => form().rebase({ name: '花子さん' }));
+  expect(form()).toMatchObject({
+    changes: { name: '花子さま' },
+    opened: { name: '花子さん' },
+  });
+
+  await act(() => form().settle());
+  await receive({ name: '花' });
+  await change({ name: '花さん' });
+  expect(form().opened.name).toBe('花');
+});
+
 test('what arrives late is added to the draft as it is by then', async () => {
   const { form } = await open();
   const { change } = form();

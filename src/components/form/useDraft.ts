@@ -15,6 +15,14 @@ interface DraftOptions {
 
 type Change<Draft> = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
 
+/** Lays the changes over a record. Each remembers what it began from, also when that has changed meanwhile. */
+function lay<Draft extends object>(saved: Draft, changed: Partial<Draft>, began: Draft) {
+  const changes = getChanges(saved, { ...saved, ...changed });
+  const opened = { ...saved };
+  for (const name of Object.keys(changes) as (keyof Draft)[]) opened[name] = began[name];
+  return { saved, changes, opened };
+}
+
 /**
  * The state of a form: the record, and over it what was changed. A newer record, or one that arrives late,
  * takes the place of what nobody has touched. Whoever goes back with changes is asked first.
@@ -24,11 +32,10 @@ export function useDraft<Draft extends object>(
   { title, message, asks = true }: DraftOptions = {},
 ) {
   // `saved` has been taken by the service, and stands for the record until a newer one comes.
-  const [state, setState] = useState({ record, saved: record, changes: {} as Partial<Draft> });
-  const { saved } = state;
-  const draft: Draft = { ...saved, ...state.changes };
-  const changes = getChanges(saved, draft);
-  if (!isSame(record, state.record)) setState({ record, saved: record, changes });
+  const [state, setState] = useState(() => ({ record, ...lay(record, {}, record) }));
+  const { changes, opened } = state;
+  const draft: Draft = { ...state.saved, ...changes };
+  if (!isSame(record, state.record)) setState({ record, ...lay(record, changes, opened) });
   const isChanged = Object.keys(changes).length > 0;
 
   const ask = useAskBeforeLeaving(title, message);
@@ -48,23 +55,39 @@ export function useDraft<Draft extends object>(
     isChanged,
     /** The members that differ from the record: the only ones to lay over a newer one. */
     changes,
+    /** The record as it was when each of the changes began: what colleagues have added since is not in it. */
+    opened,
     /** Takes the members that have changed, or makes them of the draft as it is by then. */
     change(members: Change<Draft>) {
       isSettled.current = false;
       setState((last) => {
         const made =
           typeof members === 'function' ? members({ ...last.saved, ...last.changes }) : members;
-        return { ...last, changes: { ...last.changes, ...made } };
+        return { ...last, ...lay(last.saved, { ...last.changes, ...made }, last.opened) };
       });
     },
     /** To be called once the service has taken the draft: it counts as unchanged from then on. */
     settle() {
       isSettled.current = true;
-      setState((last) => ({ ...last, saved: { ...last.saved, ...last.changes }, changes: {} }));
+      setState((last) => ({
+        ...last,
+        ...lay({ ...last.saved, ...last.changes }, {}, last.opened),
+      }));
+    },
+    /** Goes on from what the service holds by now, with what was merged with that. */
+    rebase(stored: Partial<Draft>, merged: Partial<Draft> = {}) {
+      setState((last) => ({
+        ...last,
+        ...lay(
+          { ...last.saved, ...stored },
+          { ...last.changes, ...merged },
+          { ...last.opened, ...stored },
+        ),
+      }));
     },
     /** Goes back to the record. */
     reset() {
-      setState({ record, saved: record, changes: {} });
+      setState({ record, ...lay(record, {}, record) });
     },
   };
 }

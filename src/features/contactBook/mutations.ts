@@ -58,9 +58,9 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
 export function useSaveContactBookRecord() {
   const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
   const unanswered = useRef<ContactBookRecordSave[]>([]);
-  const [{ merge }] = useState(createTextMerger);
+  const [merger] = useState(createTextMerger);
   const save = (page: PageSave) =>
-    page.record ? updatePage(page, merge) : addPage(page, unanswered.current);
+    page.record ? updatePage(page, merger) : addPage(page, unanswered.current);
   return useMutation(save, {
     ...writing,
     log: getSaveLog,

@@ -1,6 +1,6 @@
 import { ContactBookItemType } from '@/common/constant/contactBook';
 import { isSame } from '@/common/isSame';
-import type { MergeText } from '@/common/mergeTexts';
+import type { TextMerger } from '@/common/mergeTexts';
 import { Refusal } from '@/core/http';
 import { addContactBookRecord, getContactBookDetail, updateContactBookRecord } from './api';
 import { castItemValue } from './rules/items';
@@ -21,9 +21,10 @@ export interface PageSave {
   day: string;
   /** What is edited; without it the page is new. */
   record?: ContactBookRecord;
-  /** As typed, and what of it differs from the record. */
+  /** As typed, what of it differs from the record, and what that began from. */
   draft: PageDraft;
   changes: Partial<PageDraft>;
+  opened: PageDraft;
   /** Those of the grade. */
   items: readonly ContactBookItem[];
   schedule: Schedule;
@@ -37,11 +38,10 @@ const getText = (values: ItemValueMap, id: number) =>
 
 /** The texts that were changed here, with what a colleague has added to them meanwhile. */
 function mergeTexts(
-  { items, record, changes, schedule }: PageSave,
+  { items, changes, opened }: PageSave,
   saved: PageDraft,
-  merge: MergeText,
+  { merge }: TextMerger,
 ): ItemValueMap {
-  const opened = toPageDraft(record, schedule);
   const texts = items.filter(({ id, type }) => type === ContactBookItemType.Text && id in changes);
   return Object.fromEntries(
     texts.map(({ id }) => {
@@ -57,7 +57,7 @@ function mergeTexts(
 }
 
 /** Others write the same page: only what was changed here goes over its newest state. */
-export async function updatePage(page: PageSave, merge: MergeText) {
+export async function updatePage(page: PageSave, merger: TextMerger) {
   const { kid, day, record, changes, items, schedule } = page;
   const newest = (await findPages(page)).find(({ recordId }) => recordId === record?.recordId);
   if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
@@ -65,7 +65,7 @@ export async function updatePage(page: PageSave, merge: MergeText) {
   if (!newest.isDraft !== !record?.isDraft)
     throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
   const saved = toPageDraft(newest, schedule);
-  const merged = { ...saved, ...changes, ...mergeTexts(page, saved, merge) };
+  const merged = { ...saved, ...changes, ...mergeTexts(page, saved, merger) };
   const { isPublic, publicTime } = newest.isDraft ? merged : saved;
   await updateContactBookRecord(
     buildSaveBody(

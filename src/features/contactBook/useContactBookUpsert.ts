@@ -50,7 +50,7 @@ export function useContactBookUpsert(params: Routes['contactBookUpsert'], title:
   // A setting that comes late must not turn the switch on unseen.
   const [schedule] = useState(gradeSchedule);
   const { mutate, isLoading: isSaving } = useSaveContactBookRecord();
-  const { draft, change, changes, settle } = useDraft(toPageDraft(record, schedule), {
+  const { draft, change, changes, opened, settle } = useDraft(toPageDraft(record, schedule), {
     title,
     asks: 'always',
   });
@@ -67,7 +67,9 @@ export function useContactBookUpsert(params: Routes['contactBookUpsert'], title:
     const message =
       validate(shown, draft) || (isPast ? i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID : '');
     if (message) alert({ message });
-    else mutate({ kid, day, record, draft, changes, items, schedule }, { onSuccess: settle });
+    else {
+      mutate({ kid, day, record, draft, changes, opened, items, schedule }, { onSuccess: settle });
+    }
   }
   return {
     day,

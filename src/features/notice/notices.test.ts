@@ -1,5 +1,6 @@
 import type { ContextInstitution } from '@/core/teacher';
 import { buildNotice } from './form/buildNotice';
+import { mergeBody } from './form/mergeBody';
 import { createNoticeForm, type NoticeForm } from './form/noticeForm';
 import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
 import { getReceiveListWithPhone } from './receivers';
@@ -35,6 +36,20 @@ test.each([
   const notice = build({ contentList: [{ type: 'text', content: text }] });
   expect(notice.content).toBe(html);
   expect(notice.textContent).toBe(html && `${text}\r\n`);
+});
+
+test.each([
+  ['a b', 'a b', 'a', 'a'],
+  ['a+ b', 'a b', 'a b-', 'a+ b-'],
+  ['a+ b+', 'a b', 'a b-', 'a+ b+\nb-'],
+  ['a+ c', 'a', 'a- d', 'a+\na- c d'],
+  ['b a', 'a b', 'a- b', 'a- b'],
+  ['a', 'a b', 'a b-', 'a b-'],
+  [`a${'+'.repeat(400)}`, 'a', `a${'-'.repeat(400)}`, `a${'+'.repeat(400)} a${'-'.repeat(400)}`],
+])('the body %j, changed from %j to %j, becomes %j', (newest, before, after, merged) => {
+  const toBody = (texts: string) =>
+    texts.split(' ').map((content) => ({ type: 'text' as const, content }));
+  expect(mergeBody(toBody(newest), toBody(before), toBody(after))).toEqual(toBody(merged));
 });
 
 test('a picture stands in the body, not in the plain text', () => {

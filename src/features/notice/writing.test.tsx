@@ -152,6 +152,36 @@ test('two people who change one draft keep both changes', async () => {
   await waitFor(() => expect(draft).toMatchObject({ status: 2, sendTime }));
 });
 
+test('two people who write in the body of one draft keep both texts; what is sent is what its sender saw', async () => {
+  const draft = noticeWith('身体測定の結果');
+  const text = (content: string) => ({ type: 'text' as const, content });
+  draft.contentList = [text('結果です。')];
+  const params = { noticeId: draft.id };
+  const form = await openAs('teacher', <NoticeUpsert />, params);
+  const writeBody = (content: string) => fireEvent.changeText(nth(getTexts(), 0), content);
+  await writeBody('結果です。\nご確認ください。');
+  draft.contentList = [text('結果です。\n欠席の方は後日測ります。'), text('保健室')];
+  nursery.failures.next(EDIT, { cut: true, done: true });
+  await press('下書きの保存');
+  await answerAlert('ネットワーク');
+  await settle();
+  await press('下書きの保存');
+  await waitFor(() => expect(form.opened).toHaveLength(1));
+  expect(draft.contentList).toEqual([
+    text('結果です。\n欠席の方は後日測ります。\nご確認ください。'),
+    text('保健室'),
+  ]);
+
+  await form.unmount();
+  await renderWithApp(<NoticeUpsert />, { params });
+  await waitFor(() => expect(getButton('送信')).toBeEnabled());
+  await writeBody('結果をお渡しします。');
+  draft.contentList = [text('書きかけ')];
+  await send();
+  await waitFor(() => expect(draft.status).toBe(1));
+  expect(draft.contentList).toEqual([text('結果をお渡しします。'), text('保健室')]);
+});
+
 test('a draft that went out without an answer is neither sent again nor called deleted', async () => {
   const draft = noticeWith('身体測定の結果');
   const { opened } = await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });

@@ -19,7 +19,14 @@ import {
 import { type ContextTeacher, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { getDayAttendance, type RecordSetting } from './queries';
-import { keepAdded, type RecordDraft, stampConfirmation, toRequest, toUpdate } from './recordDraft';
+import {
+  type RecordDraft,
+  recordTexts,
+  stampConfirmation,
+  toDraft,
+  toRequest,
+  toUpdate,
+} from './recordDraft';
 import { checkRecordItemMaxLength } from './recordItems';
 
 const listKey = noCacheQueryKeys.record.list.toKey();
@@ -110,9 +117,11 @@ const failure = {
   refusals: { [i18nKeys.QK_SERVER_ERROR]: i18nKeys.QK_OPERATION_ERROR },
 };
 
-interface RecordUpdate {
-  opened: ClassRecord;
-  changes: RecordDraft;
+interface RecordUpdate extends Change {
+  /** What the changes began from. */
+  opened: RecordDraft;
+  /** Gets texts of two people that are too long together, to be shortened. */
+  rebase: (newest: RecordDraft, merged: RecordDraft) => void;
   teacher: ContextTeacher;
 }
 
@@ -120,19 +129,23 @@ interface RecordUpdate {
 export function useUpdateRecord(setting: RecordSetting) {
   const translate = useTranslate();
   const { leaveTwoScreens } = useLeaveScreen();
-  const [{ merge }] = useState(createTextMerger);
+  const [{ mergeChanges }] = useState(createTextMerger);
   const { mutate: updateRecord, isLoading: isUpdating } = useMutation(
-    async ({ opened, changes, teacher }: RecordUpdate) => {
-      const newest = await getRecord(opened.id ?? 0);
+    async ({ record, opened, changes, teacher, rebase }: RecordUpdate) => {
+      const newest = await getRecord(record.id ?? 0);
       if (!newest) throw new Refusal({ msgKey: i18nKeys.QK_DATA_NOT_EXIST });
-      const merged = toUpdate(newest, keepAdded(changes, newest, opened, merge), teacher);
+      const written = mergeChanges(recordTexts, newest, opened, changes);
+      const merged = toUpdate(newest, written, teacher);
       const message = checkRecordItemMaxLength(merged, setting, translate);
-      if (message) throw new Error(message);
+      if (message) {
+        rebase(toDraft(newest), written);
+        throw new Error(message);
+      }
       await updateClassRecord(merged);
     },
     {
       ...failure,
-      log: ({ opened }) => getLogEntry(Operation.update, opened),
+      log: ({ record }) => getLogEntry(Operation.update, record),
       refreshes: [noCacheQueryKeys.record.detail.toKey(), listKey],
       onFailureRead(error) {
         const isGone = error instanceof Refusal && error.msgKey === i18nKeys.QK_DATA_NOT_EXIST;

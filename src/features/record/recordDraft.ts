@@ -1,4 +1,3 @@
-import type { MergeText } from '@/common/mergeTexts';
 import {
   AttendState,
   type ClassRecord,
@@ -26,25 +25,8 @@ export type RecordDraft = Written & KidStates;
 const pickWritten = (from: Written): Written =>
   Object.fromEntries(members.flatMap((name) => (name in from ? [[name, from[name]]] : [])));
 
-const texts = ['specialRecord', 'item1', 'item2', 'item3', 'item4'] as const;
-
-/** The changes, with what colleagues have added to the same texts since the record was opened. */
-export const keepAdded = (
-  changes: RecordDraft,
-  newest: ClassRecord,
-  opened: ClassRecord,
-  merge: MergeText,
-): RecordDraft => ({
-  ...changes,
-  ...Object.fromEntries(
-    texts
-      .filter((name) => name in changes)
-      .map((name) => [
-        name,
-        merge(newest[name] ?? '', opened[name] ?? '', changes[name] ?? '', name),
-      ]),
-  ),
-});
+/** In which several write. */
+export const recordTexts = ['specialRecord', 'item1', 'item2', 'item3', 'item4'] as const;
 
 export const toDraft = (record?: ClassRecord): RecordDraft => ({
   ...pickWritten(record ?? {}),

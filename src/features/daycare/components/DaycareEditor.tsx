@@ -32,7 +32,7 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   const [isStored, setIsStored] = useState(!isNew);
   const [hasSchoolLeaders] = useState(!record.principal && !record.gradeLeader && !record.deputy);
   const { mutate, isLoading: isUpdating } = useSaveDaycare();
-  const { draft, isChanged, changes, change, settle } = useDraft(record, {
+  const { draft, isChanged, changes, opened, change, settle, rebase } = useDraft(record, {
     title: i18nKeys.QK_DAYCARE,
     asks: isStored || 'always',
   });
@@ -45,14 +45,23 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
 
   const finish = useStableCallback((sent: Partial<DaycareModel>, isLeaving: boolean) => {
     setIsStored(true);
-    // What was typed while the record was on its way is still to be saved.
-    if (!isSame(changes, sent)) return;
-    settle();
-    if (isLeaving) leaveScreen();
+    if (isSame(changes, sent)) {
+      settle();
+      if (isLeaving) leaveScreen();
+    } else {
+      // What was typed while the record was on its way is still to be saved.
+      rebase(sent);
+    }
   });
   const save = (isLeaving: boolean) =>
     mutate(
-      { model: isNew ? { ...draft, id: undefined } : draft, changes, kidName: kid?.name },
+      {
+        model: isNew ? { ...draft, id: undefined } : draft,
+        changes,
+        opened,
+        rebase,
+        kidName: kid?.name,
+      },
       { onSuccess: () => finish(changes, isLeaving) },
     );
   function insert(type: TextType, choices: TemplateChoice[]) {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Module, Operation } from '@/common/bizLog';
+import { createTextMerger } from '@/common/mergeTexts';
 import { useLeaveScreen } from '@/core/navigation';
 import { endsAsBegun, noCacheQueryKeys, useMutation } from '@/core/query';
 import { useTeacherQuery } from '@/core/teacher';
 import { useTranslate } from '@/i18n';
 import { deleteDaycareStage, getKidDaycareList, updateKidDaycare } from '../api';
-import { findTooLong } from '../rules/inputs';
+import { findTooLong, recordTexts } from '../rules/inputs';
 import { getStageName } from '../rules/stages';
 import type { DaycareModel } from '../types';
 
@@ -71,27 +72,38 @@ export function useDaycareDelete() {
 interface SavedRecord extends NamedRecord {
   /** What of the record was changed here: others write the same one. */
   changes: Partial<DaycareModel>;
+  /** What the changes began from. */
+  opened: DaycareModel;
+  /** Gets texts of two people that are too long together, to be shortened. */
+  rebase: (newest: DaycareModel, merged: Partial<DaycareModel>) => void;
 }
 
 export function useSaveDaycare() {
   const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const getLogEntry = useLogEntry();
+  const [{ mergeChanges, settle }] = useState(createTextMerger);
   return useMutation(
-    async ({ model, changes }: SavedRecord) => {
-      const message = findTooLong(translate, model);
-      if (message) throw new Error(message);
+    async ({ model, changes, opened, rebase }: SavedRecord) => {
       const records = await getKidDaycareList(model.kidId);
       const newest = records.find(({ stage }) => stage === model.stage);
+      const merged = newest ? mergeChanges(recordTexts, newest, opened, changes) : changes;
+      const record = newest ? { ...newest, ...merged, id: model.id } : model;
+      const message = findTooLong(translate, record);
+      if (message) {
+        if (newest) rebase(newest, merged);
+        throw new Error(message);
+      }
       await updateKidDaycare({
         teacherId: teacher?.id,
         clientDate: new Date().toISOString(),
-        ...(newest ? { ...newest, ...changes, id: model.id } : model),
+        ...record,
       });
     },
     {
       log: (record) => getLogEntry(record, record.model.id ? Operation.update : Operation.add),
       refreshes: recordKeys,
+      onSuccess: settle,
     },
   );
 }

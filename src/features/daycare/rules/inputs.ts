@@ -22,6 +22,9 @@ const textTypes = Object.keys(DAYCARE_INPUT_TYPE_LABEL_MAP).map((key) => Number(
 export const getFieldOf = (type: TextType) =>
   InputType[type] as Exclude<keyof typeof InputType, 'none' | number>;
 
+/** In which several write. */
+export const recordTexts = [...textTypes.map(getFieldOf), 'remark'] as const;
+
 /** How long a text may be, and so a template for it. */
 export function getTextLimit(type: InputType) {
   if (type === InputType.evaluation) return 1200;

@@ -21,7 +21,8 @@ const toHtml = ({ type, content }: NoticeContentBlock) =>
 
 const isText = (block: NoticeContentBlock): block is TextBlock => block.type === 'text';
 
-const getValidContentList = (blocks: readonly NoticeContentBlock[]) =>
+/** Texts that were left empty do not count. */
+export const getValidContentList = (blocks: readonly NoticeContentBlock[]) =>
   blocks.filter((block) => !isText(block) || block.content.trim() !== '');
 
 /** The body in the three forms that its readers want. */

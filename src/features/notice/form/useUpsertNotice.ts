@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { layEntries } from '@/common/changes';
+import { createMerger } from '@/common/mergeTexts';
 import { useAlert, useConfirm, useTellWhenMissing } from '@/components/alerts';
 import { useDraft } from '@/components/form';
 import { useToday } from '@/core/hooks';
@@ -9,7 +11,8 @@ import { useCanSelectLabels } from '../noticeLabels';
 import { getEditRefusal } from '../noticeState';
 import { useNoticeDetail } from '../queries';
 import type { NoticeRecord } from '../types';
-import { buildNotice, findMistake } from './buildNotice';
+import { buildNotice, findMistake, getValidContentList } from './buildNotice';
+import { mergeBody } from './mergeBody';
 import { createNoticeForm, type NoticeForm, toNoticeForm } from './noticeForm';
 import { isLost } from './storedNotice';
 import { useReceivingKids } from './useReceivingKids';
@@ -37,7 +40,8 @@ export function useUpsertNotice(noticeId?: number) {
   // A notice that has been taken stays so until the screen has gone.
   const isSaving = save.isLoading || save.isSuccess;
   const record = notice ? toNoticeForm(notice) : createNoticeForm(today);
-  const { draft, changes, change } = useDraft(record, {
+  const [bodies] = useState(() => createMerger(mergeBody));
+  const { draft, changes, opened, change } = useDraft(record, {
     title: i18nKeys.QK_NOTICE,
     asks: 'always',
   });
@@ -79,9 +83,10 @@ export function useUpsertNotice(noticeId?: number) {
       alert({ message: mistake });
       return;
     }
-    // It goes out when the teacher has said, whatever a colleague has set meanwhile.
+    // It goes out when the teacher has said and as it was written here, whatever a colleague has done meanwhile.
     const { isAuto, sendTime } = form;
     const time = isSaveAsDraft ? {} : { isAuto, sendTime };
+    const { contentList: body } = changes;
     function renew(newest: NoticeRecord) {
       const stored = toNoticeForm(newest);
       const attachments = layEntries(
@@ -90,7 +95,11 @@ export function useUpsertNotice(noticeId?: number) {
         form.attachments,
         ({ url, blobName }) => url || blobName,
       );
-      return build(complete({ ...stored, ...changes, ...time, attachments }));
+      const contentList =
+        body && isSaveAsDraft
+          ? bodies.merge(stored.contentList, opened.contentList, getValidContentList(body))
+          : (body ?? stored.contentList);
+      return build(complete({ ...stored, ...changes, ...time, attachments, contentList }));
     }
     const send = () => save.mutate({ notice: written, renew });
     if (isSaveAsDraft) send();

@@ -33,7 +33,7 @@ export function EditRecord() {
   if (data && data !== loaded) setLoaded(data);
   useTellWhenMissing(query.isSuccess && !data && !loaded);
   const { updateRecord, isUpdating } = useUpdateRecord(setting);
-  const { draft, changes, change, settle } = useDraft(toDraft(loaded), {
+  const { draft, changes, opened, change, settle, rebase } = useDraft(toDraft(loaded), {
     title: i18nKeys.QK_BACK,
     asks: 'always',
   });
@@ -46,10 +46,10 @@ export function EditRecord() {
     leaveScreen();
   }
   function save() {
-    if (!loaded || !record || !teacher) return;
+    if (!record || !teacher) return;
     const message = checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else updateRecord({ opened: loaded, changes, teacher }, { onSuccess: leave });
+    else updateRecord({ record, opened, changes, teacher, rebase }, { onSuccess: leave });
   }
   return (
     <Page

@@ -4,6 +4,7 @@ import { Icon } from '@/components/Icon';
 import { TextArea } from '@/components/TextArea';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { MAX_TEXT_LENGTH } from '../../form/mergeBody';
 import type { NoticeContentBlock } from '../../types';
 
 interface NoticeContentItemProps {
@@ -29,7 +30,7 @@ export function NoticeContentItem({
           hasBorder={false}
           inputStyle={styles.text}
           maxHeight={150}
-          maxLength={500}
+          maxLength={MAX_TEXT_LENGTH}
           onChangeText={(content) => itemValueChange(index, { type: 'text', content })}
           placeholder={i18nKeys.NOTICE_INPUT_CONTENT_PLACEHOLDER}
           value={item.content}
