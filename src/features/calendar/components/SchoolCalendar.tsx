@@ -2,7 +2,7 @@ import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
 import { Calendar, type CalendarRef, WeekWithMemo } from '@/components/calendar';
-import { FailureStrip } from '@/components/LoadState';
+import { FailureStrip, FloatingSpinner } from '@/components/LoadState';
 import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
@@ -66,30 +66,34 @@ export function SchoolCalendar() {
       <View style={styles.page} {...(isSwiperShown && hiddenPage)}>
         <SingleClassSelector onOk={setSelected} ref={selector} />
         {error != null && <FailureStrip error={error} onRetry={() => void refresh()} />}
-        <ScrollView
-          contentContainerStyle={styles.content}
-          refreshControl={
-            <RefreshControl
-              label={translate(i18nKeys.QK_RELOAD)}
-              onRefresh={() => void refresh()}
-              refreshing={isLoading}
-            />
-          }
-          showsVerticalScrollIndicator={false}
-        >
-          <Calendar
-            containerStyle={styles.calendar}
-            data={useDeferredValue(byDate)}
-            mode="month"
-            onMonthChange={(month) =>
-              startTransition(() => setShown((last) => showMonth(month, last)))
+        <View style={styles.page}>
+          {/* Above the name of the month, which the one of the scroll view would cover. */}
+          {isLoading && <FloatingSpinner top={-26} />}
+          <ScrollView
+            contentContainerStyle={styles.content}
+            refreshControl={
+              <RefreshControl
+                label={translate(i18nKeys.QK_RELOAD)}
+                onRefresh={() => void refresh()}
+                refreshing={false}
+              />
             }
-            onPressDay={(date) => void openCard(date)}
-            ref={calendar}
-            renderDay={DayWithMemo}
-            renderWeek={WeekWithMemo}
-          />
-        </ScrollView>
+            showsVerticalScrollIndicator={false}
+          >
+            <Calendar
+              containerStyle={styles.calendar}
+              data={useDeferredValue(byDate)}
+              mode="month"
+              onMonthChange={(month) =>
+                startTransition(() => setShown((last) => showMonth(month, last)))
+              }
+              onPressDay={(date) => void openCard(date)}
+              ref={calendar}
+              renderDay={DayWithMemo}
+              renderWeek={WeekWithMemo}
+            />
+          </ScrollView>
+        </View>
       </View>
     </>
   );

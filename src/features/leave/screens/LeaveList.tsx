@@ -37,6 +37,7 @@ export function LeaveList() {
   });
   const isBusy =
     !selectedCoc || kids.isLoading || badge.isLoading || leaves.isFetching || isFlagLoading;
+  const isFirstLoad = isBusy && !leaves.data;
 
   const invalidateLeave = useInvalidateLeave();
   useNotificationReceived(({ category, tag }) => {
@@ -69,7 +70,7 @@ export function LeaveList() {
         <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       </TourGuideZone>
       <View style={styles.fill}>
-        {isBusy && <FloatingSpinner top={-26} />}
+        {isBusy && !isFirstLoad && <FloatingSpinner top={-26} />}
         <SideBySide head={head}>
           {(props) => (
             <LeaveRows
@@ -78,7 +79,7 @@ export function LeaveList() {
               isGuided
               kids={kids}
               leaves={leaves}
-              refreshing={false}
+              refreshing={isFirstLoad}
             />
           )}
         </SideBySide>
