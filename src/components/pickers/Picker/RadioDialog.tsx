@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   },
   rowBorder: { borderTopWidth: 1, borderTopColor: '#eee' },
   pressed: { opacity: 0.6 },
-  label: { flex: 1, marginLeft: 10 },
+  label: { flex: 1, minWidth: 0, marginLeft: 10 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingTop: 5 },
   button: {
     minWidth: 50,
