@@ -50,8 +50,14 @@ export function PickerSelected({
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', minWidth: '40%', height: 35 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minWidth: '40%',
+    maxWidth: '100%',
+    height: 35,
+  },
   pressed: { opacity: 0.6 },
-  text: { flex: 1, textAlign: 'right' },
+  text: { flex: 1, minWidth: 0, textAlign: 'right' },
   caret: { marginLeft: 5 },
 });

@@ -17,5 +17,11 @@ export const PanelTitle = ({ title, color, bgColor }: PanelTitleProps) => (
 );
 
 const styles = StyleSheet.create({
-  band: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 12, borderLeftWidth: 6 },
+  band: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderLeftWidth: 6,
+  },
 });
