@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { getLeaveContentTextMessageKey } from '@/core/records/leave';
@@ -12,14 +12,18 @@ export function Title({ item: { kid, leave } }: { item: ToukouennItem }) {
   const content = leave?.content ?? undefined;
   const text = content === undefined ? '' : translate(getLeaveContentTextMessageKey(content));
   return (
-    <Text numberOfLines={1} style={styles.name}>
-      {kid.name}
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.name}>
+        {kid.name}
+      </Text>
       <Text style={styles.leave}>{formatBracketText(text)}</Text>
-    </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  name: { color: colors.text.primary, fontSize: font.size.l },
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+  // A long one makes way for what has been announced.
+  name: { flexShrink: 1, color: colors.text.primary, fontSize: font.size.l },
   leave: { color: colors.text.disabled, fontSize: font.size.m },
 });
