@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
@@ -30,9 +30,11 @@ test('a note that could not be saved stays typed, and is then stored without bla
   await answerAlert('内部エラー');
   expect(getField()).toHaveProp('value', '卵アレルギーと小麦 ');
 
+  const slow = nursery.failures.next(SAVE, { hold: true });
   await findAndPress('保存');
-  await settle();
-  expect(screen.getByText('卵アレルギーと小麦')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('button', { name: '戻る' })).toBeDisabled());
+  slow.lift();
+  expect(await screen.findByText('卵アレルギーと小麦')).toBeVisible();
   expect(bodies(SAVE).at(-1)).toEqual({ kid: { kidId: kid.id, memo: '卵アレルギーと小麦' } });
 
   await press('編集');

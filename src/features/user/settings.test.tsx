@@ -54,7 +54,7 @@ test('a question opens in the help centre, signed in where that is possible', as
   expect(alert.current()).toBeUndefined();
 });
 
-test('a name is sent without the blanks around it, and a refusal keeps what was typed', async () => {
+test('a name is sent without the blanks around it, not left as unsaved meanwhile, and typed still after a refusal', async () => {
   await renderWithApp(<NickName />);
   const field = screen.getByDisplayValue('小山 千鶴');
   nursery.failures.next('POST users/changeDisplayName', {
@@ -66,7 +66,10 @@ test('a name is sent without the blanks around it, and a refusal keeps what was 
   await expectAlert('データが間違っています。');
   expect(field).toHaveDisplayValue(' 千鶴先生 ');
 
+  const slow = nursery.failures.next('POST users/changeDisplayName', { hold: true });
   await findAndPress('OK');
+  await waitFor(() => expect(screen.getByRole('button', { name: '戻る' })).toBeDisabled());
+  slow.lift();
   await waitFor(() => expect(store.getState().auth.user?.displayName).toBe('千鶴先生'));
 });
 

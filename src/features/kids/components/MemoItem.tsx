@@ -2,19 +2,18 @@ import { Button } from '@/components/Button';
 import type { useTextEditor } from '@/components/form';
 import { EditableText } from '@/components/TextArea';
 import { i18nKeys } from '@/i18n';
-import { useUpdateKidMemo } from '../mutations';
+import type { useUpdateKidMemo } from '../mutations';
 import type { KidDetailRecord } from '../types';
 
 interface MemoItemProps {
   kid: KidDetailRecord;
-  year: number;
   canEdit: boolean;
   editor: ReturnType<typeof useTextEditor>;
+  save: ReturnType<typeof useUpdateKidMemo>;
 }
 
 /** What the staff note for each other. */
-export function MemoItem({ kid, year, canEdit, editor }: MemoItemProps) {
-  const { mutate, isLoading } = useUpdateKidMemo(kid.id, year, editor.close);
+export function MemoItem({ kid, canEdit, editor, save }: MemoItemProps) {
   return (
     <EditableText
       button={
@@ -30,14 +29,14 @@ export function MemoItem({ kid, year, canEdit, editor }: MemoItemProps) {
       }
       draft={editor.text}
       isEditing={editor.isEditing && canEdit}
-      isSaving={isLoading}
+      isSaving={save.isLoading}
       label={i18nKeys.QK_COMMON_MEMO}
       maxHeight={300}
       maxLength={4000}
       minHeight={100}
       onCancel={editor.close}
       onChange={editor.setText}
-      onSave={() => mutate({ before: editor.opened, after: editor.trimmed })}
+      onSave={() => save.mutate({ before: editor.opened, after: editor.trimmed })}
       placeholder={i18nKeys.QK_MEMO_EDIT_PLACEHOLDER}
       text={kid.memo ?? ''}
     />

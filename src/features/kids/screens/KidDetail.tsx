@@ -14,6 +14,7 @@ import { i18nKeys } from '@/i18n';
 import { BasicRows, CustomRows } from '../components/DetailRows';
 import { KidDetailHeader } from '../components/KidDetailHeader';
 import { MemoItem } from '../components/MemoItem';
+import { useUpdateKidMemo } from '../mutations';
 import {
   useGetCustomize,
   useKid,
@@ -47,11 +48,13 @@ function KidPage({ kidId }: { kidId: number }) {
   const customize = useGetCustomize();
   const { data: kid, error, refetch } = query;
   const memo = useTextEditor(kid?.memo ?? '');
+  const memoSave = useUpdateKidMemo(kidId, year, memo.close);
   const askBeforeLeaving = useAskBeforeLeaving(i18nKeys.QK_KID_INFO);
   const isFetching = [query, leaveCount, commentCount, customize].some((it) => it.isFetching);
 
   return (
     <Page
+      disabledGoBack={memoSave.isLoading}
       extraScrollHeight={60}
       onGoBackPress={memo.isEditing ? askBeforeLeaving : undefined}
       rightComponent={
@@ -76,7 +79,7 @@ function KidPage({ kidId }: { kidId: number }) {
             <KidDetailHeader kid={kid} />
             <BasicRows kid={kid} year={year} />
             <FieldGroup>
-              <MemoItem canEdit={mayEdit} editor={memo} kid={kid} year={year} />
+              <MemoItem canEdit={mayEdit} editor={memo} kid={kid} save={memoSave} />
             </FieldGroup>
             <FieldGroup>
               <FieldRow

@@ -43,7 +43,12 @@ export function SignUp() {
   const { ACCOUNT_SITE } = CurrentConfig;
 
   return (
-    <Page column="form" isSaving={isLoading} title={i18nKeys.SIGN_UP_TITLE}>
+    <Page
+      column="form"
+      disabledGoBack={isLoading}
+      isSaving={isLoading}
+      title={i18nKeys.SIGN_UP_TITLE}
+    >
       <EmailField
         name="email"
         onChangeText={(email) => change({ email })}

@@ -43,6 +43,7 @@ export function ChangeEmail() {
   return (
     <Page
       column="form"
+      disabledGoBack={isLoading}
       isSaving={isLoading}
       rightComponent={
         <RightComponent

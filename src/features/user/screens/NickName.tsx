@@ -20,6 +20,7 @@ export function NickName() {
   return (
     <Page
       column="form"
+      disabledGoBack={isLoading}
       isSaving={isLoading}
       rightComponent={<RightComponent loading={isLoading} onPress={save} />}
       title={i18nKeys.USER_CHANGE_NICKNAME}
