@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View, type ViewProps } from 'react-native';
 import { Text } from '@/components/Text';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { List, type ListQuery } from '.';
@@ -73,4 +74,25 @@ test('a row that moves is drawn again at its new place', async () => {
   await screen.rerender(<KidList data={['次郎', ...kids]} />);
   expect(screen.getByText('2 花子')).toBeVisible();
   expect(screen.getByText('3 太郎')).toBeVisible();
+});
+
+test('a row that is gone by the time that its size is told is no mistake', async () => {
+  const sizes: ((event: object) => void)[] = [];
+  const Row = ({ onLayout, children }: ViewProps) => {
+    if (onLayout) sizes.push(onLayout as (event: object) => void);
+    return <View onLayout={onLayout}>{children}</View>;
+  };
+  const draw = (data: string[]) => (
+    <List
+      CellRendererComponent={Row}
+      data={data}
+      keyExtractor={(name) => name}
+      renderItem={drawKid}
+    />
+  );
+  await renderWithApp(draw(kids));
+  await screen.rerender(draw(['花子']));
+  const layout = { x: 0, y: 0, width: 300, height: 40 };
+  await act(async () => sizes.forEach((tell) => tell({ nativeEvent: { layout } })));
+  expect(screen.getByText('1 花子')).toBeVisible();
 });

@@ -8,6 +8,7 @@ import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
 import { Cell } from './Cell';
 import { getListEnd, isFetchingRows, type ListQuery } from './listQuery';
+import './shorterLists';
 import { useEndReached } from './useEndReached';
 import { usePulled } from './usePulled';
 
