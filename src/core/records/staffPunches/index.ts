@@ -1,4 +1,3 @@
 export * from './dayRecords';
-export * from './punchColumns';
 export * from './queries';
 export type * from './types';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
-import { PunchLocation } from '@/components/PunchLocation';
+import { PunchLocation } from '@/components/staffPunches';
 import { getPunchActionLabelName, groupPunchData } from '@/core/records/staffPunches';
 import type { AttendanceEntry } from '../types';
 import { Line } from './Line';

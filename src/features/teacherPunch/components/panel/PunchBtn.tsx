@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { TeacherPunchMethod, TeacherPunchActionTypeEnum } from '@/common/constant';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { PunchLocation } from '@/components/PunchLocation';
+import { PunchLocation } from '@/components/staffPunches';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import type { OneDayPunchData } from '@/core/records/staffPunches';

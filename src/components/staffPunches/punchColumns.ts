@@ -1,6 +1,6 @@
 import { TeacherPunchMode, TeacherPunchActionTypeEnum } from '@/common/constant';
+import { getPunchActionLabelName } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
-import { getPunchActionLabelName } from './dayRecords';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
 

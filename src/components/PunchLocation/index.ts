@@ -1,1 +1,0 @@
-export { PunchLocation } from './PunchLocation';

@@ -1,0 +1,2 @@
+export { getPunchColumns } from './punchColumns';
+export { PunchLocation } from './PunchLocation';
