@@ -1,3 +1,4 @@
+// What the kids' kiosk at the door and the staff's punch station have in common.
 export { DateTime } from './DateTime';
 export { getTodayFormatStr } from './getTodayFormatStr';
 export { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from './responsiveStyles';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { punchSettingSlice, useDispatch } from '@/core/store';
 import { mergeStyleSheet, RoundButton, useResponsiveStyles } from '@/features/station';
 import { i18nKeys } from '@/i18n';
-import { usePunchSettingSelector } from '../usePunchSettingSelector';
+import { usePunchSettingSelector } from '../localSetting';
 import { themes } from './themes';
 
 interface PunchBackgroundProps {

@@ -14,8 +14,8 @@ import {
   useResponsiveStyles,
 } from '@/features/station';
 import { i18nKeys } from '@/i18n';
+import { usePunchSound } from '../localSetting';
 import { usePunchOption } from '../queries';
-import { usePunchSound } from '../usePunchSettingSelector';
 import { kioskCard } from './kiosk/kioskCard';
 import { MethodButton } from './MethodButton';
 import { PunchBackground } from './PunchBackground';

@@ -7,8 +7,8 @@ import { i18nKeys } from '@/i18n';
 import { PunchAddCompleted } from '../components/add/PunchAddCompleted';
 import { PunchAddMain } from '../components/add/PunchAddMain';
 import { PunchBackground } from '../components/PunchBackground';
+import { usePunchSound } from '../localSetting';
 import { usePunchRelatedKids } from '../queries';
-import { usePunchSound } from '../usePunchSettingSelector';
 
 /** A kid that was chosen on the kiosk, with its siblings. */
 export function PunchAdd() {

@@ -15,8 +15,8 @@ import {
   useResponsiveStyles,
 } from '@/features/station';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { usePunchSound } from '../../localSetting';
 import type { PunchKid } from '../../types';
-import { usePunchSound } from '../../usePunchSettingSelector';
 import { AddCard } from './AddCard';
 import { directions } from './directions';
 import { getKidText } from './getKidText';

@@ -1,9 +1,9 @@
 import { PunchType } from '@/common/constant';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { usePunchSound } from '../../localSetting';
 import { type PunchPress, useCheckPunchExist, useRealDoPunch } from '../../mutations';
 import type { PunchExistRow } from '../../types';
-import { usePunchSound } from '../../usePunchSettingSelector';
 
 const NOON = 12;
 

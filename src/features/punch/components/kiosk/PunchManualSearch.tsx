@@ -6,8 +6,8 @@ import { font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
 import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { usePunchSound } from '../../localSetting';
 import type { PunchKidSearchRequest } from '../../types';
-import { usePunchSound } from '../../usePunchSettingSelector';
 
 /** The head of each row of the syllabary. */
 const kana = [...'あかさたなはまやらわ'];

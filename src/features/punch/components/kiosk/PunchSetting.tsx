@@ -8,8 +8,7 @@ import {
   type StationSwitchesHandle,
   useResponsiveStyles,
 } from '@/features/station';
-import { usePunchSound } from '../../usePunchSettingSelector';
-import { usePunchSettingSelector } from '../../usePunchSettingSelector';
+import { usePunchSettingSelector, usePunchSound } from '../../localSetting';
 
 export interface PunchSettingHandle {
   /** Keeps a locked kiosk, and asks who wants to leave it. */
