@@ -52,15 +52,15 @@ export function mergeTexts(
   after: string,
   separator = '\n',
 ): string {
-  const [theirs = [], opened = [], own = []] = [newest, before, after].map((text) =>
-    text.split(separator),
+  const split = (text: string) => text.split(separator);
+  const join = (parts: string[]) => parts.join(separator);
+  const merged = join(
+    mergeParts(split(newest), split(before), split(after), (theirs, changed, own) =>
+      separator !== SENTENCE_END && join(changed).includes(SENTENCE_END)
+        ? [mergeTexts(join(theirs), join(changed), join(own), SENTENCE_END)]
+        : undefined,
+    ),
   );
-  const merged = mergeParts(theirs, opened, own, (...forms) => {
-    const [a = '', b = '', c = ''] = forms.map((parts) => parts.join(separator));
-    return separator !== SENTENCE_END && b.includes(SENTENCE_END)
-      ? [mergeTexts(a, b, c, SENTENCE_END)]
-      : undefined;
-  }).join(separator);
   return separator === SENTENCE_END ? merged : merged.replace(/^\n+|\n+$/g, '');
 }
 

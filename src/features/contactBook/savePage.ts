@@ -37,7 +37,7 @@ const getText = (values: ItemValueMap, id: number) =>
   castItemValue<TextEntry>(values[id] ?? [])[0]?.value ?? '';
 
 /** The texts that were changed here, with what a colleague has added to them meanwhile. */
-function mergeTexts(
+function mergePageTexts(
   { items, changes, opened }: PageSave,
   saved: PageDraft,
   { merge }: TextMerger,
@@ -65,7 +65,7 @@ export async function updatePage(page: PageSave, merger: TextMerger) {
   if (!newest.isDraft !== !record?.isDraft)
     throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
   const saved = toPageDraft(newest, schedule);
-  const merged = { ...saved, ...changes, ...mergeTexts(page, saved, merger) };
+  const merged = { ...saved, ...changes, ...mergePageTexts(page, saved, merger) };
   const { isPublic, publicTime } = newest.isDraft ? merged : saved;
   await updateContactBookRecord(
     buildSaveBody(

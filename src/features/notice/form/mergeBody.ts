@@ -1,11 +1,9 @@
 import { isSame } from '@/common/isSame';
 import { mergeParts, mergeTexts } from '@/common/mergeTexts';
 import type { NoticeContentBlock } from '../types';
+import { MAX_TEXT_LENGTH } from './noticeForm';
 
 type Body = readonly NoticeContentBlock[];
-
-/** How long the editor lets a text become. */
-export const MAX_TEXT_LENGTH = 500;
 
 function mergePiece(
   newest: NoticeContentBlock,

@@ -19,6 +19,9 @@ export interface NoticeReceivers {
   kids?: { id: number; name: string }[];
 }
 
+/** Of each text in the body. */
+export const MAX_TEXT_LENGTH = 500;
+
 /** What the teacher has entered. */
 export interface NoticeForm {
   receivers: NoticeReceivers;

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { TextArea } from '@/components/TextArea';
 import { colors } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { MAX_TEXT_LENGTH } from '../../form/mergeBody';
+import { MAX_TEXT_LENGTH } from '../../form/noticeForm';
 import type { NoticeContentBlock } from '../../types';
 
 interface NoticeContentItemProps {
