@@ -11,8 +11,7 @@ import {
   useAddMissing,
 } from '@/features/fileBox';
 import { fillMarkers, i18nKeys, useTranslate } from '@/i18n';
-import { AttachmentSource } from './types';
-import type { AttachmentRecord, TaskAttachment } from './types';
+import { type AttachmentRecord, AttachmentSource, type TaskAttachment } from './types';
 
 interface MixinOptions {
   /** The feature whose record is saved. */

@@ -12,8 +12,7 @@ import {
   useAppendableFiles,
 } from '@/features/files';
 import { i18nKeys } from '@/i18n';
-import { AttachmentSource } from './types';
-import type { AttachmentRecord, TaskAttachment } from './types';
+import { type AttachmentRecord, AttachmentSource, type TaskAttachment } from './types';
 
 interface StoredFile {
   name: string;

@@ -1,4 +1,3 @@
-export { AttendState, NameDisplay } from '@/core/records/classRecords';
 export { getAttendList, getKidAttendSum } from './api';
 export { AttendListItem } from './components/AttendListItem';
 export { KidAttendList } from './components/KidAttendList';

@@ -1,5 +1,4 @@
-import type { ClassSelectorTheme } from '@/components/tokens';
-import { componentStyle } from '@/components/tokens';
+import { type ClassSelectorTheme, componentStyle } from '@/components/tokens';
 import { SingleSelectorList } from '../SingleSelectorList';
 import { SelectorCenter, SelectorLeft } from './cells';
 import type { CocSelectorItem } from './types';

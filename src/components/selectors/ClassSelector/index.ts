@@ -1,7 +1,6 @@
-export { buildCocBadge } from './selectorItems';
-export * from './selectorItems';
 export * from './receiverClasses';
 export * from './selectedCoc';
+export * from './selectorItems';
 export * from './SingleClassSelector';
 export { sortKids } from './sortKids';
 export type * from './types';

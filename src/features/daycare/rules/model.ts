@@ -1,6 +1,7 @@
 import { type DaycareStageKey, UNICODE_CODE_POINT } from '@/common/constant';
+import { AttendState } from '@/core/records/classRecords';
 import type { PrincipalEntry } from '@/core/teacher';
-import { AttendState, type KidAttendSum } from '@/features/attendance';
+import type { KidAttendSum } from '@/features/attendance';
 import type { DaycareModel, DaycareStageSetting, KidAttendanceMemo } from '../types';
 import { REMARK_LENGTH } from './inputs';
 

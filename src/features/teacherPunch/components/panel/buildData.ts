@@ -1,7 +1,6 @@
 import { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { colors } from '@/components/tokens';
-import { getPunchActionLabelName } from '@/core/records/staffPunches';
-import type { OneDayPunchData } from '@/core/records/staffPunches';
+import { getPunchActionLabelName, type OneDayPunchData } from '@/core/records/staffPunches';
 import type { TeacherWorksSetting } from '@/core/teacher';
 
 const { punchStart, punchEnd, punchRestStart, punchRestEnd } = TeacherPunchActionTypeEnum;
