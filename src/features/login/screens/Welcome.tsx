@@ -16,7 +16,7 @@ import { useInstitutionChoice } from '../useInstitutionChoice';
 import { NoRelevantInstitutions } from './NoRelevantInstitutions';
 
 /** @param message a text key */
-export const Loading = ({ message = i18nKeys.QK_LOADING }: { message?: string }) => (
+const Loading = ({ message = i18nKeys.QK_LOADING }: { message?: string }) => (
   <Backdrop>
     <View role="status" style={styles.content}>
       <ActivityIndicator color={colors.text.inverse} size="large" />

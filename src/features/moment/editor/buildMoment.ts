@@ -1,5 +1,5 @@
 import { toReceiverClasses } from '@/components/selectors/ClassSelector';
-import type { ContextTeacher } from '@/core/teacher';
+import { type ContextTeacher, getActorName } from '@/core/teacher';
 import { type MomentImage, type MomentVideo, type NewMoment, ReceiveType } from '../types';
 import type { MomentForm } from './momentForm';
 
@@ -31,7 +31,7 @@ export function buildMoment({
     images: images.map((image, index) => ({ ...image, index })),
     videos,
     remark,
-    sender: { teacherId: teacher.id, teacherName: teacher.officialName || teacher.name },
+    sender: { teacherId: teacher.id, teacherName: getActorName(teacher) },
     isDraft,
     school: { schoolId: institution.id },
   };

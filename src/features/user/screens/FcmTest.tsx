@@ -13,7 +13,7 @@ import { Result } from '../pushTest/Result';
 import type { OnProgress, PushTestResult } from '../pushTest/types';
 
 /** Gives the start of a run. A test message that arrives after its end is still good news. */
-export function usePushTest(onProgress: OnProgress) {
+function usePushTest(onProgress: OnProgress) {
   const lastRun = useRef<ReturnType<typeof createPushTest>>(undefined);
   useEffect(() => () => lastRun.current?.stop(), []);
 
