@@ -1,5 +1,6 @@
 import {
   calculateTimeDiff,
+  getDisplayTime,
   getHumanReadableTimeFromSeconds,
   getTimeFormat,
   mergeDateAndTime,
@@ -43,6 +44,11 @@ test.each([
   ['', ''],
 ])('the time span %j becomes %j', (text, expected) => {
   expect(normalizeTimeSpan(text)).toBe(expected);
+});
+
+test('a recorded time is shown to the minute, and one without seconds as it stands', () => {
+  expect(getDisplayTime('08:59:30')).toBe('08:59');
+  expect(getDisplayTime('8:59')).toBe('8:59');
 });
 
 test('a time becomes a moment of today', () => {

@@ -1,4 +1,3 @@
-import { getDisplayTime } from '@/common/dates';
 import { procOneDayPunchData } from './dayRecords';
 
 test('a day shows its times to the minute, and only places that are known', () => {
@@ -19,5 +18,4 @@ test('a day shows its times to the minute, and only places that are known', () =
     3: { punchTime: '12:00' },
     4: { punchTime: undefined },
   });
-  expect(getDisplayTime('8:59')).toBe('8:59');
 });
