@@ -1,8 +1,8 @@
 let unmount: () => Promise<void> = async () => {};
 
 /** For what draws screens, which must not go on when nobody waits for them any more. */
-export function atTestEnd(run: () => Promise<void>) {
-  unmount = run;
+export function unmountWith(cleanup: () => Promise<void>) {
+  unmount = cleanup;
 }
 
 afterEach(async () => {

@@ -6,12 +6,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { queryClient, QueryClientProvider } from '@/core/query';
 import { store } from '@/core/store';
-import { atTestEnd } from './cleanUp';
+import { unmountWith } from './cleanUp';
 
 // A busy machine takes more than the usual second to load a first screen.
 configure({ asyncUtilTimeout: 4000 });
 // The library itself lets some time pass first, in which lists and pages go on drawing.
-atTestEnd(cleanup);
+unmountWith(cleanup);
 
 const Stack = createNativeStackNavigator();
 const metrics = {

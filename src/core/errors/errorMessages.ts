@@ -12,7 +12,7 @@ export function findText(keys: ErrorMessageKeyMap = {}, msgKey: string): string 
 const isTimeout = (error: unknown) =>
   isRequestError(error) && (error.code === 'ECONNABORTED' || error.response?.status === 499);
 
-/** A part of the app that is fetched when it is first needed. */
+/** A part of the app, fetched when it is first needed, did not come. */
 export const isCodeMissing = (error: unknown) =>
   error instanceof Error && error.name === 'AsyncRequireError';
 

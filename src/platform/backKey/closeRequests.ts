@@ -87,9 +87,9 @@ window.addEventListener(
 );
 
 export const onCloseRequest: SubscribeCloseRequest = (close) => {
-  const own = () => close();
-  windows.push(own);
-  return () => void windows.splice(windows.indexOf(own), 1);
+  const entry = () => close();
+  windows.push(entry);
+  return () => void windows.splice(windows.indexOf(entry), 1);
 };
 
 // The navigator acts within the event, and hands on nothing of it.

@@ -70,8 +70,8 @@ function FaceRegisterCore({ onClose, onReload }: FaceRegisterCoreProps) {
         faceData={faceData}
         isCameraReady={isCameraReady}
         onCloseModal={onClose}
+        onReload={onReload}
         onRetakePhoto={reset}
-        onSuccess={onReload}
         onTakePhoto={takePhoto}
       />
     </>

@@ -13,7 +13,7 @@ interface FooterProps {
   onRetakePhoto: () => void;
   onCloseModal: () => void;
   /** The face is registered, or may be: after a failure nobody knows. */
-  onSuccess: () => void;
+  onReload: () => void;
 }
 
 /** Takes the picture, and saves it or drops it. */
@@ -23,7 +23,7 @@ export function Footer({
   onTakePhoto,
   onRetakePhoto,
   onCloseModal,
-  onSuccess,
+  onReload,
 }: FooterProps) {
   const alert = useAlert();
   const isMounted = useIsMountedRef();
@@ -32,10 +32,10 @@ export function Footer({
   async function save({ image }: DetectedFace) {
     await registryFaceAsync({ imageBuffer: image });
     // Closed meanwhile: the screen is to know all the same.
-    if (!isMounted.current) return onSuccess();
+    if (!isMounted.current) return onReload();
     const close = () => {
       onCloseModal();
-      onSuccess();
+      onReload();
     };
     alert({
       message: i18nKeys.FACE_REGISTER_SUCCESS,
@@ -51,7 +51,7 @@ export function Footer({
       okText={i18nKeys.QK_SAVE}
       onCancel={onRetakePhoto}
       // A failure has been shown, and the picture is still there.
-      onOk={() => void save(faceData).catch(onSuccess)}
+      onOk={() => void save(faceData).catch(onReload)}
       style={styles.row}
     />
   ) : (
