@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
 import { Overlay } from '@/components/Overlay';
 import type { PictureEntry } from '../../types';
 import { ImageGrid } from '../ImageGrid';
-import type { PreviewGalleryProps } from './PreviewGallery';
-
-const PreviewGallery = lazyScreen(() =>
-  import('./PreviewGallery').then(({ PreviewGallery }) => PreviewGallery),
-);
+import { PreviewGallery, type PreviewGalleryProps } from './PreviewGallery';
 
 interface PicturePreviewPageProps extends PreviewGalleryProps {
   visible: boolean;
