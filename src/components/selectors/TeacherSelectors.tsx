@@ -19,6 +19,24 @@ export interface SelectedTeachersHandle {
   getSelectedTeacher: () => InstitutionTeacher[];
 }
 
+interface Choices<Item> {
+  data?: Item[];
+  error: Error | null;
+  isLoadingError: boolean;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+/** Read anew whenever their window opens: whoever has joined just now can be chosen, too. */
+const offer = <Item,>({ data, error, isLoadingError, isFetching, refetch }: Choices<Item>) => ({
+  dataList: data,
+  error: isLoadingError && error,
+  isLoading: isFetching,
+  modalTitle: i18nKeys.TASK_LABEL_TASK_TO_STAFF,
+  modalVisibleChange: (isOpen: boolean) => isOpen && void refetch(),
+  onRefreshInModal: refetch,
+});
+
 interface MultipleTeacherSelectorProps extends Omit<
   MultipleSelectorProps<InstitutionTeacher>,
   'ref'
@@ -27,23 +45,17 @@ interface MultipleTeacherSelectorProps extends Omit<
 }
 
 export function MultipleTeacherSelector({ ref, ...props }: MultipleTeacherSelectorProps) {
-  const { data, error, isLoadingError, isFetching, refetch } = useTeacherListQuery();
+  const query = useTeacherListQuery();
   useImperativeHandle(ref, () => ({
     getSelectedTeacher: () => {
       const ids = new Set(props.selected?.map(({ id }) => id));
-      return data?.filter(({ id }) => ids.has(id)) ?? [];
+      return query.data?.filter(({ id }) => ids.has(id)) ?? [];
     },
   }));
   return (
     <MultipleSelector
       chooseRowLabel={i18nKeys.QK_STAFF_SELECTOR_LABEL}
-      dataList={data}
-      error={isLoadingError && error}
-      isLoading={isFetching}
-      modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
-      // Whoever has joined just now can be chosen, too.
-      modalVisibleChange={(isOpen) => isOpen && void refetch()}
-      onRefreshInModal={refetch}
+      {...offer(query)}
       {...props}
     />
   );
@@ -54,7 +66,7 @@ interface MultipleTeacherTeamSelectorProps extends Omit<MultipleSelectorProps<Te
 }
 
 export function MultipleTeacherTeamSelector({ ref, ...props }: MultipleTeacherTeamSelectorProps) {
-  const { data, error, isLoadingError, isFetching, refetch } = useTeacherTeamListQuery();
+  const query = useTeacherTeamListQuery();
   const selector = useRef<MultipleSelectorHandle<TeacherTeam>>(null);
   useImperativeHandle(ref, () => ({
     getSelectedTeacher: () => {
@@ -68,13 +80,7 @@ export function MultipleTeacherTeamSelector({ ref, ...props }: MultipleTeacherTe
   return (
     <MultipleSelector
       chooseRowLabel={i18nKeys.QK_TEACHER_TEAM_SELECTOR_LABEL}
-      dataList={data}
-      error={isLoadingError && error}
-      isLoading={isFetching}
-      modalTitle={i18nKeys.TASK_LABEL_TASK_TO_STAFF}
-      // Whoever has joined just now can be chosen, too.
-      modalVisibleChange={(isOpen) => isOpen && void refetch()}
-      onRefreshInModal={refetch}
+      {...offer(query)}
       ref={selector}
       {...props}
     />
