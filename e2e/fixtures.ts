@@ -7,7 +7,7 @@ import { startServer } from '../service/server.ts';
 type Server = Awaited<ReturnType<typeof startServer>>;
 
 const appDir = process.env['APP_DIR'] ?? 'dist/web';
-const clockChange = testStart - Date.now();
+export const clockChange = testStart - Date.now();
 
 /** The app against a nursery of the test's own, whose journal and failures are at hand. */
 export const test = base.extend<

@@ -1,10 +1,11 @@
 // Measures the production build in a browser and prints the results beside their limits.
 import { existsSync } from 'node:fs';
+import { clockChange } from '../e2e/fixtures.ts';
 import { startServer } from '../service/server.ts';
 import { ensureBrowser } from './lib/browser.ts';
 import { measureFeatureSizes, measureFirstScreens } from './lib/measure/firstScreens.ts';
 import { measureCalendar, measureList } from './lib/measure/motion.ts';
-import { clockChange, openBrowser, type Row } from './lib/measure/page.ts';
+import { openBrowser, type Row } from './lib/measure/page.ts';
 import { measureSelectors, measureTabs } from './lib/measure/presses.ts';
 import { measureRestart, measureSizes, measureStart } from './lib/measure/starts.ts';
 import { localSettings, offline } from './lib/settings.ts';

@@ -38,10 +38,12 @@ async function timeMenu(page: Page, menu: string) {
   await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2);
   await page.waitForTimeout(2500);
   await devtools.detach();
-  return page.evaluate(() => {
+  const time = await page.evaluate(() => {
     const { measured } = window as unknown as { measured: { press: number; last: number } };
     return measured.last - measured.press;
   });
+  if (!(time > 0)) throw new Error(`A press on ${menu} opened nothing.`);
+  return time;
 }
 
 const findLargest = (results: Map<string, number>) =>
@@ -80,10 +82,12 @@ export async function measureFirstScreens(bench: Bench): Promise<Row> {
   const page = await openHome(bench);
   const times = new Map<string, number>();
   for (const menu of menus) {
+    let time = Infinity;
     // The machine only ever slows a page: one run within the limit is proof enough.
-    for (let run = 0; run < 3 && !((times.get(menu) ?? Infinity) <= LIMIT); run += 1) {
-      times.set(menu, Math.min(times.get(menu) ?? Infinity, await timeMenu(page, menu)));
+    for (let run = 0; run < 3 && time > LIMIT; run += 1) {
+      time = Math.min(time, await timeMenu(page, menu));
     }
+    times.set(menu, time);
   }
   await page.context().close();
   const [slowest, time] = findLargest(times);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { openGallery } from '../../../e2e/fixtures.ts';
 import { countFrames } from './frames.ts';
-import { type Bench, openGallery, openHome, type Row, slowDown } from './page.ts';
+import { type Bench, openHome, type Row, slowDown } from './page.ts';
 
 async function scroll(page: Page, isBack: boolean) {
   for (let turn = 0; turn < 60; turn += 1) {
@@ -11,7 +12,7 @@ async function scroll(page: Page, isBack: boolean) {
 
 export async function measureList(bench: Bench): Promise<Row[]> {
   const page = await openHome(bench);
-  await openGallery(page, 'More', 'LongList');
+  await openGallery(page, 'LongList', 'More');
   await page.getByText('園児 1', { exact: true }).waitFor();
   await slowDown(page);
   await page.mouse.move(195, 500);
@@ -33,7 +34,7 @@ export async function measureList(bench: Bench): Promise<Row[]> {
 
 export async function measureCalendar(bench: Bench): Promise<Row> {
   const page = await openHome(bench);
-  await openGallery(page, 'Components', 'Calendars');
+  await openGallery(page, 'Calendars');
   const month = await page.getByTestId('Calendar__pages').nth(1).boundingBox();
   const y = (month?.y ?? 0) + 100;
   const devtools = await slowDown(page);

@@ -1,5 +1,6 @@
+import { openGallery } from '../../../e2e/fixtures.ts';
 import { timePresses } from './frames.ts';
-import { type Bench, openGallery, openHome, type Row, slowDown } from './page.ts';
+import { type Bench, openHome, type Row, slowDown } from './page.ts';
 
 export async function measureTabs(bench: Bench): Promise<Row> {
   const page = await openHome(bench);
@@ -24,10 +25,12 @@ async function measureTicks(
   row: RegExp,
 ): Promise<Row> {
   const page = await openHome(bench);
-  await openGallery(page, 'Components', gallery);
+  await openGallery(page, gallery);
   await page.getByRole('button', { name: row }).first().click();
   const boxes = page.getByRole('checkbox');
   await boxes.nth(5).waitFor();
+  // Until the window has slid in.
+  await page.waitForTimeout(1000);
   await slowDown(page);
   const places = await Promise.all([2, 3, 0, 4].map((index) => boxes.nth(index).boundingBox()));
   const states = () =>

@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import { openApp, signIn } from '../../../e2e/fixtures.ts';
 import { repeat } from './frames.ts';
 import { kilobytes, sizeLimits } from './limits.ts';
 import {
@@ -6,20 +8,21 @@ import {
   openHome,
   openPage,
   type Row,
-  signIn,
-  skipIntroduction,
   slowDown,
   waitForHome,
 } from './page.ts';
 
+const waitForSignIn = (page: Page) => page.getByTestId('loginEmail').waitFor();
 const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`;
 
 export async function measureSizes(bench: Bench): Promise<Row[]> {
   const page = await openPage(bench);
   const count = countScripts(page);
-  await skipIntroduction(page);
+  await openApp(page);
+  await waitForSignIn(page);
   const signInSize = await count();
-  await signIn(page);
+  await signIn(page, 'principal');
+  await waitForHome(page);
   const homeSize = await count();
   await page.context().close();
   return [
@@ -30,14 +33,15 @@ export async function measureSizes(bench: Bench): Promise<Row[]> {
 
 export async function measureStart(bench: Bench, slowdown: number, limit: string): Promise<Row> {
   const page = await openPage(bench);
-  await skipIntroduction(page);
+  await openApp(page);
+  await waitForSignIn(page);
   const devtools = await slowDown(page, slowdown);
   const times = await repeat(async () => {
     // The everyday start: no introduction, but nothing from the browser's cache.
     await devtools.send('Network.clearBrowserCache');
     const start = Date.now();
     await page.goto('/');
-    await page.getByTestId('loginEmail').waitFor();
+    await waitForSignIn(page);
     return Date.now() - start;
   });
   await page.context().close();
