@@ -98,6 +98,20 @@ test('a wish is made, changed and deleted', async () => {
   expect(getDay('07/14')).toHaveAccessibleName('2026/07/14 指定なし');
 });
 
+test('a day whose wish has just gone can be filled at once', async () => {
+  await openMonth();
+  await pressDay('07/03');
+  const slow = nursery.failures.next(QUERY, { hold: true });
+  await press('削除');
+  await answerAlert('シフト希望を削除します。');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '閉じる' })).toBeNull());
+  await pressDay('07/03');
+  slow.lift();
+  await settle();
+  await pressAndSettle('保存');
+  expect(bodies(LEAVE)).toMatchObject([{ leaveDate: '2026-07-03', leavePeriod: 3 }]);
+});
+
 test('a wished time is saved, and a new day is not closed without a question', async () => {
   await openMonth();
   await pressDay('07/15');

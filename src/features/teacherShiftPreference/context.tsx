@@ -41,7 +41,7 @@ function useTeacherShiftPreference() {
   const findDay = (date: string) => preferenceDetailList?.find((day) => day.date === date);
   const date = getDateStr(monthDate);
   const currentRecord = findDay(date) ?? { date };
-  const { startDayInput, ...dayInput } = useDayInput();
+  const { startDayInput, ...dayInput } = useDayInput(!isPreferenceSaved(currentRecord));
   const applySetting = findLeaveSetting(applySettings.data);
   const missing = [month, holidays, works, applySettings].filter(({ data }) => !data);
 
