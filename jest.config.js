@@ -5,7 +5,7 @@ process.env.TZ = 'Asia/Tokyo';
 
 /** Packages that jest-expo leaves untransformed although they ship modern modules. */
 const alsoTransform =
-  'hono|immer|@reduxjs|react-redux|@shopify|entities|@testing-library/react-native';
+  'hono|immer|@reduxjs|react-redux|@shopify|entities|node-diff3|@testing-library/react-native';
 
 const [transformer, options] = preset.transform['\\.[jt]sx?$'];
 /** The React Compiler takes part, as in the builds; there too it leaves packages as they are. */
@@ -20,6 +20,8 @@ module.exports = {
     ...preset.moduleNameMapper,
     // The form that phones use; the one for servers brings a web socket of its own.
     '^@firebase/database$': '<rootDir>/node_modules/@firebase/database/dist/index.cjs.js',
+    // Its built form is a module that cannot be required.
+    '^node-diff3$': '<rootDir>/node_modules/node-diff3/src/diff3.ts',
   },
   // Screens are drawn whole, and the first test of a file may have to translate a feature's code.
   testTimeout: 60_000,

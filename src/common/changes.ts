@@ -20,18 +20,29 @@ export const layChanges = <Value extends object>(
 ): Value => ({ ...newest, ...getChanges(before, after) });
 
 /**
- * The same for a list whose entries have keys: what was added or removed here, and what others have added or
- * removed meanwhile.
+ * The entries of a list that was changed here, without those that others have taken out meanwhile. The entries
+ * have keys.
  */
+export function dropRemoved<Entry>(
+  newest: readonly Entry[],
+  before: readonly Entry[],
+  after: readonly Entry[],
+  getKey: (entry: Entry) => unknown,
+): Entry[] {
+  const [stored, opened] = [newest, before].map((list) => new Set(list.map(getKey)));
+  return after.filter((entry) => stored?.has(getKey(entry)) || !opened?.has(getKey(entry)));
+}
+
+/** The same list with what others have added to it. */
 export function layEntries<Entry>(
   newest: readonly Entry[],
   before: readonly Entry[],
   after: readonly Entry[],
   getKey: (entry: Entry) => unknown,
 ): Entry[] {
-  const [stored, opened, wanted] = [newest, before, after].map((list) => new Set(list.map(getKey)));
+  const known = new Set([...before, ...after].map(getKey));
   return [
-    ...after.filter((entry) => stored?.has(getKey(entry)) || !opened?.has(getKey(entry))),
-    ...newest.filter((entry) => !opened?.has(getKey(entry)) && !wanted?.has(getKey(entry))),
+    ...dropRemoved(newest, before, after, getKey),
+    ...newest.filter((entry) => !known.has(getKey(entry))),
   ];
 }

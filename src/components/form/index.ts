@@ -1,4 +1,5 @@
 export { useAskBeforeLeaving } from './useAskBeforeLeaving';
-export { useDraft } from './useDraft';
+export { type Edit, useDraft } from './useDraft';
 export { useFormValidate } from './useFormValidate';
+export { useSharedSave } from './useSharedSave';
 export { useTextEditor } from './useTextEditor';

@@ -49,18 +49,18 @@ test('a change remembers what it began from, until that has been saved', async (
   await change({ name: '花子さん' });
   await receive({ name: '華子', tags: [2] });
   await change({ name: '花子さま' });
-  expect(form().opened).toMatchObject({ name: '花子', tags: [2] });
+  expect(form().edit.opened).toMatchObject({ name: '花子', tags: [2] });
 
-  await act(() => form().rebase({ name: '花子さん' }));
+  await act(() => form().edit.rebase({ name: '花子さん' }));
   expect(form()).toMatchObject({
     changes: { name: '花子さま' },
-    opened: { name: '花子さん' },
+    edit: { opened: { name: '花子さん' } },
   });
 
-  await act(() => form().settle());
+  await act(() => form().edit.rebase({ name: '花子さま' }));
   await receive({ name: '花' });
   await change({ name: '花さん' });
-  expect(form().opened.name).toBe('花');
+  expect(form().edit.opened.name).toBe('花');
 });
 
 test('what arrives late is added to the draft as it is by then', async () => {
@@ -78,7 +78,7 @@ test('what arrives late is added to the draft as it is by then', async () => {
 test('what has been saved stays until the newer record comes', async () => {
   const { form, change, receive } = await open();
   await change({ name: '華子' });
-  await act(() => form().settle());
+  await act(() => form().edit.rebase({ name: '華子' }));
   expect(form()).toMatchObject({ isChanged: false, draft: { name: '華子' } });
   await receive({ name: '華子さん' });
   expect(form().draft.name).toBe('華子さん');
@@ -129,14 +129,6 @@ test('whoever goes back with changes is asked first, and only then, but not whil
   expect(shown()).toBe('form');
   expect(alert.current()?.title).toBe('園児');
   await act(() => alert.press('OK'));
-  expect(shown()).toBe('list');
-
-  await openForm();
-  await change();
-  await act(() => {
-    form?.settle();
-    container.goBack();
-  });
   expect(shown()).toBe('list');
 
   // Somebody presses back while the saved form is about to leave by itself.

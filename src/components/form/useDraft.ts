@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
 import { useOnGoBack } from '@/components/goBack';
@@ -15,6 +15,16 @@ interface DraftOptions {
 
 type Change<Draft> = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
 
+/** What a form has changed, for `useSharedSave`. */
+export interface Edit<Draft extends object> {
+  /** The members that differ from the record. */
+  changes: Partial<Draft>;
+  /** The record as it was when each of the changes began: what colleagues have added since is not in it. */
+  opened: Draft;
+  /** Goes on from what the service holds by now; `changes` take the place of those that were made here. */
+  rebase: (stored: Partial<Draft>, changes?: Partial<Draft>) => void;
+}
+
 /** Lays the changes over a record. Each remembers what it began from, also when that has changed meanwhile. */
 function lay<Draft extends object>(saved: Draft, changed: Partial<Draft>, began: Draft) {
   const changes = getChanges(saved, { ...saved, ...changed });
@@ -25,7 +35,8 @@ function lay<Draft extends object>(saved: Draft, changed: Partial<Draft>, began:
 
 /**
  * The state of a form: the record, and over it what was changed. A newer record, or one that arrives late,
- * takes the place of what nobody has touched. Whoever goes back with changes is asked first.
+ * takes the place of what nobody has touched. Whoever goes back with changes is asked first, but not when the
+ * screen leaves because its work is done.
  */
 export function useDraft<Draft extends object>(
   record: Draft,
@@ -39,51 +50,41 @@ export function useDraft<Draft extends object>(
   const isChanged = Object.keys(changes).length > 0;
 
   const ask = useAskBeforeLeaving(title, message);
-  // What is left right after saving has been drawn with the changes.
-  const isSettled = useRef(false);
   const isLeaving = useIsLeaving();
   useOnGoBack(
     asks === 'always' || (asks && isChanged)
       ? (handle) => {
-          if (!isSettled.current && !isLeaving()) ask(handle);
+          if (!isLeaving()) ask(handle);
         }
       : undefined,
   );
 
+  const edit: Edit<Draft> = {
+    changes,
+    opened,
+    rebase(stored, changed = {}) {
+      setState((last) => ({
+        ...last,
+        ...lay(
+          { ...last.saved, ...stored },
+          { ...last.changes, ...changed },
+          { ...last.opened, ...stored },
+        ),
+      }));
+    },
+  };
   return {
     draft,
     isChanged,
-    /** The members that differ from the record: the only ones to lay over a newer one. */
     changes,
-    /** The record as it was when each of the changes began: what colleagues have added since is not in it. */
-    opened,
+    edit,
     /** Takes the members that have changed, or makes them of the draft as it is by then. */
     change(members: Change<Draft>) {
-      isSettled.current = false;
       setState((last) => {
         const made =
           typeof members === 'function' ? members({ ...last.saved, ...last.changes }) : members;
         return { ...last, ...lay(last.saved, { ...last.changes, ...made }, last.opened) };
       });
-    },
-    /** To be called once the service has taken the draft: it counts as unchanged from then on. */
-    settle() {
-      isSettled.current = true;
-      setState((last) => ({
-        ...last,
-        ...lay({ ...last.saved, ...last.changes }, {}, last.opened),
-      }));
-    },
-    /** Goes on from what the service holds by now, with what was merged with that. */
-    rebase(stored: Partial<Draft>, merged: Partial<Draft> = {}) {
-      setState((last) => ({
-        ...last,
-        ...lay(
-          { ...last.saved, ...stored },
-          { ...last.changes, ...merged },
-          { ...last.opened, ...stored },
-        ),
-      }));
     },
     /** Goes back to the record. */
     reset() {

@@ -18,13 +18,14 @@ export interface AlertErrorOptions {
   buttons?: AlertButton[];
   options?: AlertDialogOptions;
   defaultErrorMessage?: string;
-  /** Tells it also once the screen has closed, as long as somebody is signed in. */
+  /** Tells it also once the screen has closed, as long as the same user is signed in. */
   evenWhenClosed?: boolean;
 }
 
 /** Returns the operation that tells the user about a failure. */
 export function useAlertError() {
   const lang = useSelector((state) => state.lang);
+  const userId = useSelector((state) => state.auth.user?.id);
   const isMounted = useIsMountedRef();
 
   return ({
@@ -37,7 +38,9 @@ export function useAlertError() {
     defaultErrorMessage = findText(errorMessageKeyMap, i18nKeys.QK_SERVER_ERROR),
     evenWhenClosed = false,
   }: AlertErrorOptions) => {
-    const hasReader = isMounted.current || (evenWhenClosed && store.getState().auth.token !== '');
+    const { token, user } = store.getState().auth;
+    const isSignedIn = token !== '' && user?.id === userId;
+    const hasReader = isMounted.current || (evenWhenClosed && isSignedIn);
     if (!hasReader || isMaintenanceTold(error)) {
       removeBlock();
       return;

@@ -12,15 +12,16 @@ export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheK
 export { noCacheQueryKeys } from './keys/noCacheQueryKeys';
 export { needHomeInvalidateKeys, queryKeys } from './keys/queryKeys';
 export { endsAsBegun, type LogEntry, outcomeUnder } from './logEntry';
+export { isAnswerLost, lookAgain } from './lostAnswers';
 export { useOnNetStateChange, useQueryFocusAndOnlineCheckInit } from './network';
 export { PAGE_SIZE } from './pages';
 export { QUERY_PERSIST_CACHE_KEY, removeStoredQueries } from './persistence';
 export { queryClient } from './queryClient';
-export { refreshOutdated } from './refreshes';
+export { getShownRows, refreshOutdated } from './refreshes';
 export { forgetUnusedQueries, restartQueries } from './restartQueries';
 export type { PagedData, QueryOptions } from './types';
 export { useInfiniteQuery } from './useInfiniteQuery';
 export { type MutationOptions, useMutation } from './useMutation';
 export { fetchReadable, useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
-export { useSendOnce } from './useSendOnce';
+export { type Unanswered, useSendOnce } from './useSendOnce';
 export { useWrappedOptions } from './useWrappedOptions';

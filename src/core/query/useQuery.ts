@@ -45,6 +45,7 @@ export function useQuery<Data, Selected = Data>(
   const { onSuccess, onError, onSettled, select, ...rest } = useWrappedOptions({
     options,
     showError,
+    queryKey: key,
   });
   return useClientQuery<Data | null, Error, Selected | undefined>({
     ...rest,

@@ -1,21 +1,59 @@
 import { useRef } from 'react';
-import { Refusal } from '@/core/http';
+import { isSame } from '@/common/isSame';
+import { isAnswerLost, lookAgain } from './lostAnswers';
+
+/** What was sent, and has got no answer. */
+export interface Unanswered<Sent> {
+  sent: Sent;
+  /** When, by the device's clock. */
+  since: number;
+  /** The ids of what was there before: it may look the same. */
+  known: readonly unknown[];
+}
+
+interface SendOnceOptions<Sent, Stored> {
+  /** Finds what was sent among what the service has stored since then. */
+  find: (unanswered: Unanswered<Sent>) => Promise<Stored | undefined>;
+  /** The ids of the records that look like it and are there already, as far as the app knows. */
+  getKnown?: () => readonly unknown[];
+  /** What becomes of a later form of it, when an earlier one turns out to be stored. */
+  correct?: (stored: Stored, sent: Sent) => Promise<unknown>;
+}
 
 /**
- * For what nobody may get twice. After a lost answer the next press first looks whether the record has been
- * stored since then, and sends it only if it has not.
+ * For what nobody may get twice. When no answer comes it looks at once whether the service has stored what was
+ * sent, and again before the next try: what has arrived is not sent once more.
  */
-export function useSendOnce() {
-  const unansweredSince = useRef<number>(undefined);
-  return async (send: () => Promise<unknown>, hasArrived: (since: number) => Promise<boolean>) => {
-    const since = unansweredSince.current;
-    if (since !== undefined && (await hasArrived(since))) return;
-    const start = Date.now();
-    try {
-      await send();
-    } catch (error) {
-      if (!(error instanceof Refusal)) unansweredSince.current ??= start;
-      throw error;
+export function useSendOnce<Sent, Stored>({
+  find,
+  getKnown = () => [],
+  correct,
+}: SendOnceOptions<Sent, Stored>) {
+  const unanswered = useRef<Unanswered<Sent>[]>([]);
+
+  async function hasArrived(sent: Sent) {
+    for (const earlier of unanswered.current) {
+      const stored = await find(earlier);
+      if (stored === undefined) continue;
+      if (!isSame(earlier.sent, sent)) await correct?.(stored, sent);
+      return true;
     }
+    return false;
+  }
+
+  async function send(sent: Sent, write: () => Promise<unknown>) {
+    const attempt = { sent, since: Date.now(), known: getKnown() };
+    try {
+      await write();
+    } catch (error) {
+      if (!isAnswerLost(error)) throw error;
+      unanswered.current.push(attempt);
+      if ((await lookAgain(() => find(attempt))) === undefined) throw error;
+    }
+  }
+
+  return async (sent: Sent, write: () => Promise<unknown>): Promise<void> => {
+    if (!(await hasArrived(sent))) await send(sent, write);
+    unanswered.current = [];
   };
 }

@@ -121,6 +121,15 @@ test('the note of a colleague who was faster stays', async () => {
   await settle();
   expect(comment.memo).toBe('電話で確認済み\n看護師に連絡');
   expect(screen.getByText(comment.memo)).toBeVisible();
+
+  // Together they would be too long: both stand in the field, to be shortened.
+  await userEvent.press(screen.getAllByRole('button', { name: '変更' }).at(-1)!);
+  await type(`\n${'い'.repeat(60)}`);
+  comment.memo += `\n${'う'.repeat(60)}`;
+  await press('保存');
+  await answerAlert('備考は100文字以内で入力してください。');
+  expect(bodies(MEMO)).toHaveLength(1);
+  expect(getField()).toHaveProp('value', `${comment.memo}\n${'い'.repeat(60)}`);
 });
 
 test('a template takes the place of what was typed', async () => {

@@ -1,5 +1,6 @@
 import { Functionality } from '@/common/constant';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { unlessGone } from '@/core/http';
 import {
   noCacheQueryKeys,
   PAGE_SIZE,
@@ -80,7 +81,7 @@ export function useCommentDetail(commentId?: number) {
   const context = useContextQuery(({ teacher }) => teacher?.id);
   const query = useQuery(
     noCacheQueryKeys.comment.detail.toKeyWithArgs(commentId ?? 0),
-    async () => (commentId === undefined ? null : getDetail(commentId)),
+    async () => (commentId === undefined ? null : unlessGone(getDetail(commentId))),
     {
       initialData: () => findListedComment(commentId)?.comment,
       initialDataUpdatedAt: () => findListedComment(commentId)?.loadedAt,

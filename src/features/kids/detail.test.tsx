@@ -55,19 +55,15 @@ test('what a colleague has noted meanwhile stays', async () => {
   expect(screen.getByText(kid.memo)).toBeVisible();
 });
 
-test('a note whose answer was lost keeps what a colleague had added to it', async () => {
+test('a note whose answer was lost is known to be saved', async () => {
   const kid = findKid();
   await openAs('principal', <KidDetail />, { kidId: kid.id });
   await press('編集');
-  kid.memo = '卵アレルギー\n小麦も';
-  await userEvent.type(getField(), '\n昼寝');
+  await userEvent.type(getField(), '\n昼寝は短め');
   nursery.failures.next(SAVE, { cut: true, done: true });
   await press('保存');
-  await answerAlert('ネットワーク');
-  await userEvent.type(getField(), 'は短め');
-  await findAndPress('保存');
   await settle();
-  expect(kid.memo).toBe('卵アレルギー\n小麦も\n昼寝は短め');
+  expect(screen.getByText('卵アレルギー\n昼寝は短め')).toBeVisible();
 });
 
 test.each([

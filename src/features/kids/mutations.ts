@@ -1,24 +1,29 @@
-import { useState } from 'react';
-import { createTextMerger } from '@/common/mergeTexts';
+import { mergeTexts } from '@/common/mergeTexts';
+import { type Edit, useSharedSave } from '@/components/form';
 import { noCacheQueryKeys, queryClient, useMutation } from '@/core/query';
 import { getKidById, updateKidMemo } from '@/core/records/kids';
+import { i18nKeys } from '@/i18n';
 import { type KidDetailRecord, KidDetailType } from './types';
+
+export const MAX_MEMO_LENGTH = 4000;
 
 /** Changes what the staff note about a kid; an empty note clears it. */
 export function useUpdateKidMemo(kidId: number, year: number, onDone: () => void) {
   const key = noCacheQueryKeys.kids.getKidById.toKeyWithArgs(kidId, year);
-  const [{ merge, settle }] = useState(createTextMerger);
+  const save = useSharedSave<{ text: string }>();
   return useMutation(
-    async ({ before, after }: { before: string; after: string }) => {
-      const newest = (await getKidById(kidId, KidDetailType.基本情报, year))?.data?.memo ?? '';
-      const memo = merge(newest, before, after);
-      await updateKidMemo(kidId, memo);
-      return memo;
-    },
+    (edit: Edit<{ text: string }>) =>
+      save(edit, {
+        read: () => getKidById(kidId, KidDetailType.基本情报, year),
+        toDraft: (kid) => ({ text: kid?.data?.memo ?? '' }),
+        merges: { text: mergeTexts },
+        findFault: ({ text }) =>
+          text.length > MAX_MEMO_LENGTH ? i18nKeys.KID_DETAIL_MEMO_MAX_LENGTH : undefined,
+        write: ({ text }) => updateKidMemo(kidId, text),
+      }),
     {
       refreshes: [key],
-      onSuccess(memo) {
-        settle();
+      onSuccess({ text: memo }) {
         queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });
         onDone();
       },

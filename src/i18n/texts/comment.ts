@@ -11,6 +11,7 @@ export const comment = {
   COMMENT_LABEL_MEMO: { ja_jp: '備考', en_us: 'Memo' },
   COMMENT_NOTHING: { ja_jp: 'メッセージがありません。', en_us: 'No messages.' },
   COMMENT_TEXT_NOT_REPLY: { ja_jp: '未返信', en_us: 'Not replied' },
+  COMMENT_MEMO_MAX_LENGTH: { ja_jp: '備考は100文字以内で入力してください。', en_us: 'Please enter the memo within 100 characters.' },
   COMMENT_RESPONSE_MAXLENGTH: { ja_jp: '返信内容は280文字以内で入力してください。', en_us: 'Please enter the reply within 280 characters.' },
   COMMENT_BTN_CONFIRM: { ja_jp: '確認', en_us: 'Confirm' },
   COMMENT_BTN_CHANGE: { ja_jp: '変更', en_us: 'Modify' },

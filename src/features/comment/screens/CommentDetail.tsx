@@ -49,7 +49,7 @@ export function CommentDetail() {
   const reply = useTextEditor(stored.reply);
   const memo = useTextEditor(stored.memo);
   const isEditing = reply.isEditing || memo.isEditing;
-  const isAnsweredByOther = reply.isEditing && reply.opened !== stored.reply;
+  const isAnsweredByOther = reply.isEditing && reply.edit.opened.text !== stored.reply;
   const mayChange = permissionManage || comment?.response?.teacherId === ctxTeacherId;
 
   const changed = { commentId: commentId ?? 0, kidName: comment?.kidName };
@@ -60,15 +60,10 @@ export function CommentDetail() {
     teacher,
     onDone: reply.close,
   });
-  const memoSave = useUpdateCommentMemo({
-    ...changed,
-    opened: memo.opened,
-    text: memo.trimmed,
-    onDone: memo.close,
-  });
+  const memoSave = useUpdateCommentMemo({ ...changed, onDone: memo.close });
 
   // A save that has failed for that reason has said so.
-  const isTold = replySave.hasFailed || memoSave.hasFailed;
+  const isTold = replySave.hasFailed || memoSave.isError;
   useTellWhenMissing(query.isSuccess && !comment && !isTold);
 
   function sendReply() {
@@ -89,7 +84,7 @@ export function CommentDetail() {
 
   return (
     <Page
-      disabledGoBack={isFetching || replySave.isSaving || memoSave.isSaving}
+      disabledGoBack={isFetching || replySave.isSaving || memoSave.isLoading}
       // Leaves sight of the buttons below the field.
       extraScrollHeight={60}
       onGoBackPress={isEditing ? askBeforeLeaving : undefined}
@@ -139,8 +134,8 @@ export function CommentDetail() {
             <MemoItem
               editor={memo}
               isLoading={isFetching}
-              isSaving={memoSave.isSaving}
-              onSave={memoSave.changeMemo}
+              isSaving={memoSave.isLoading}
+              onSave={() => memoSave.mutate(memo.edit)}
               text={stored.memo}
             />
           )}

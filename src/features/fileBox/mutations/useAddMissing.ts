@@ -1,23 +1,28 @@
-import { useSendOnce } from '@/core/query';
+import { useRef } from 'react';
+import { isAnswerLost, lookAgain } from '@/core/query';
 import type { FileBoxBatchAddRequest } from '../types';
 
 type NewFile = FileBoxBatchAddRequest['files'][number];
 
-/** Adds files to the file box. After a lost answer the next try adds only those that are not there by now. */
+/** Adds files to the file box. After a lost answer only those are added that are not there by now. */
 export function useAddMissing() {
-  const sendOnce = useSendOnce();
+  const unansweredSince = useRef<number>(undefined);
   return async (
     files: NewFile[],
     add: (files: NewFile[]) => Promise<void>,
     findMissing: (since: number) => Promise<NewFile[]>,
   ) => {
-    let missing = files;
-    await sendOnce(
-      () => add(missing),
-      async (since) => {
-        missing = await findMissing(since);
-        return missing.length === 0;
-      },
-    );
+    const since = unansweredSince.current;
+    const missing = since === undefined ? files : await findMissing(since);
+    const start = since ?? Date.now();
+    try {
+      if (missing.length > 0) await add(missing);
+    } catch (error) {
+      if (!isAnswerLost(error)) throw error;
+      unansweredSince.current = start;
+      const left = await lookAgain(() => findMissing(start));
+      if (left?.length !== 0) throw error;
+    }
+    unansweredSince.current = undefined;
   };
 }

@@ -2,7 +2,7 @@ import { Button } from '@/components/Button';
 import type { useTextEditor } from '@/components/form';
 import { EditableText } from '@/components/TextArea';
 import { i18nKeys } from '@/i18n';
-import type { useUpdateKidMemo } from '../mutations';
+import { MAX_MEMO_LENGTH, type useUpdateKidMemo } from '../mutations';
 import type { KidDetailRecord } from '../types';
 
 interface MemoItemProps {
@@ -32,11 +32,11 @@ export function MemoItem({ kid, canEdit, editor, save }: MemoItemProps) {
       isSaving={save.isLoading}
       label={i18nKeys.QK_COMMON_MEMO}
       maxHeight={300}
-      maxLength={4000}
+      maxLength={MAX_MEMO_LENGTH}
       minHeight={100}
       onCancel={editor.close}
       onChange={editor.setText}
-      onSave={() => save.mutate({ before: editor.opened, after: editor.trimmed })}
+      onSave={() => save.mutate(editor.edit)}
       placeholder={i18nKeys.QK_MEMO_EDIT_PLACEHOLDER}
       text={kid.memo ?? ''}
     />

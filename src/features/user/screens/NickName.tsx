@@ -10,11 +10,8 @@ import { useOwnProfile } from '../queries';
 export function NickName() {
   const { leaveScreen } = useLeaveScreen();
   const { profile } = useOwnProfile();
-  const { draft, change, settle } = useDraft({ name: profile?.displayName ?? '' });
-  const { mutate, isLoading } = useChangeDisplayName(() => {
-    settle();
-    leaveScreen();
-  });
+  const { draft, change } = useDraft({ name: profile?.displayName ?? '' });
+  const { mutate, isLoading } = useChangeDisplayName(leaveScreen);
   const save = () => mutate(draft.name.trim());
 
   return (

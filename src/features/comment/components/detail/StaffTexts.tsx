@@ -6,6 +6,7 @@ import { EditableText } from '@/components/TextArea';
 import { font } from '@/components/tokens';
 import type { CommentResponse } from '@/core/records/comments';
 import { i18nKeys } from '@/i18n';
+import { MAX_MEMO_LENGTH } from '../../mutations';
 
 /** The one button beside the label. */
 const BlockButton = (props: ButtonProps) => (
@@ -101,7 +102,7 @@ export const MemoItem = (props: StaffTextProps) => (
       )
     }
     label={i18nKeys.COMMENT_LABEL_MEMO}
-    maxLength={100}
+    maxLength={MAX_MEMO_LENGTH}
     okText={i18nKeys.QK_SAVE}
     placeholder={i18nKeys.COMMENT_DETATIL_MEMO_EDIT_PLACEHOLDER}
   />

@@ -12,7 +12,7 @@ const nameRules = { configs: ['required'], msg: '' } as const;
 /** Asks before it is left with changes; "save" makes them the record. */
 export function Drafts() {
   const [record, setRecord] = useState({ name: '山田 花子', note: '' });
-  const { draft, isChanged, change, settle } = useDraft(record, { title: 'Drafts' });
+  const { draft, isChanged, change } = useDraft(record, { title: 'Drafts' });
   const { isFormInvalid, fieldValidChangedCallback } = useFormValidate();
   return (
     <Page column="form" title="Drafts">
@@ -28,10 +28,7 @@ export function Drafts() {
       <Text>{`isChanged: ${isChanged}`}</Text>
       <MainButton
         disabled={!isChanged || isFormInvalid}
-        onPress={() => {
-          setRecord(draft);
-          settle();
-        }}
+        onPress={() => setRecord(draft)}
         title={i18nKeys.QK_SAVE}
       />
     </Page>

@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { isSame } from '@/common/isSame';
+import { isAnswerLost, lookAgain } from '@/core/query';
+import type { Edit } from './useDraft';
+
+type Merge<Value> = (newest: Value, before: Value, after: Value) => Value;
+
+interface SharedRecord<Draft, Stored> {
+  /** Gives the record as it is by now; rejects where it can no longer be saved. */
+  read: () => Promise<Stored>;
+  /** What of it the form holds. */
+  toDraft: (stored: Stored) => Draft;
+  /** How two people's changes of one member come together; of the others the later change holds. */
+  merges?: { readonly [Name in keyof Draft]?: Merge<Draft[Name]> };
+  /** Members that belong together: whoever changes one of them means all, as the form shows them. */
+  wholes?: readonly (readonly (keyof Draft)[])[];
+  /** Why it can't be saved, as when two people's texts are too long together. Then the form gets them to shorten. */
+  findFault?: (draft: Draft, stored: Stored) => string | undefined;
+  /** `changes` are the members that were changed here, as they are in the draft. */
+  write: (draft: Draft, stored: Stored, changes: Partial<Draft>) => Promise<unknown>;
+}
+
+/** What was sent without an answer: as the form held it, and as it lay over what was stored. */
+interface Unanswered<Draft> {
+  typed: Draft;
+  stored: Draft;
+  sent: Draft;
+}
+
+const pick = <Draft extends object>(draft: Draft, names: readonly (keyof Draft)[]) =>
+  Object.fromEntries(names.map((name) => [name, draft[name]])) as Partial<Draft>;
+
+/**
+ * Saves a record in which several people write: what was changed here goes over what the others have made of it
+ * by now. After a lost answer it looks at once whether the changes have arrived; if nobody can say, the next try
+ * finds out. What goes out to families or colleagues is not for this: they get what its sender sees.
+ */
+export function useSharedSave<Draft extends object>() {
+  const unanswered = useRef<Unanswered<Draft>[]>([]);
+
+  /** Gives what the service holds then. */
+  return async <Stored>(
+    { opened, changes, rebase }: Edit<Draft>,
+    { read, toDraft, merges = {}, wholes = [], findFault, write }: SharedRecord<Draft, Stored>,
+  ): Promise<Draft> => {
+    type Name = keyof Draft;
+    const typed = { ...opened, ...changes };
+    const wholeOf = (name: Name) => wholes.find((whole) => whole.includes(name)) ?? [name];
+    const names = (Object.keys(changes) as Name[]).flatMap(wholeOf);
+
+    function layOne<Key extends Name>(name: Key, newest: Draft, before: Draft, after: Draft) {
+      if (wholeOf(name).every((it) => isSame(before[it], after[it]))) return newest[name];
+      const merge: Merge<Draft[Key]> | undefined = merges[name];
+      // One's own goes as it was typed: a paragraph may begin with a wide blank.
+      const isAlone = [before, after].some((it) => isSame(it[name], newest[name]));
+      return isAlone || !merge ? after[name] : merge(newest[name], before[name], after[name]);
+    }
+    /** What has arrived changes nothing when it is laid over the record once more. */
+    const hasArrived = (name: Name, newest: Draft, { stored, sent }: Unanswered<Draft>) =>
+      isSame(layOne(name, newest, stored, sent), newest[name]);
+
+    function layAll(newest: Draft): Draft {
+      const draft = { ...newest };
+      for (const name of names) {
+        const arrived = unanswered.current.findLast((it) => hasArrived(name, newest, it));
+        draft[name] = layOne(name, newest, arrived?.typed ?? opened, typed);
+      }
+      return draft;
+    }
+
+    const newest = await read();
+    const stored = toDraft(newest);
+    let saved = layAll(stored);
+    const fault = findFault?.(saved, newest);
+    if (fault) {
+      unanswered.current = [];
+      rebase(stored, pick(saved, names));
+      throw new Error(fault);
+    }
+    try {
+      await write(saved, newest, pick(saved, names));
+    } catch (error) {
+      if (!isAnswerLost(error)) throw error;
+      const attempt = { typed, stored, sent: saved };
+      unanswered.current.push(attempt);
+      const again = await lookAgain(async () => toDraft(await read()));
+      if (!again || !names.every((name) => hasArrived(name, again, attempt))) throw error;
+      saved = again;
+    }
+    unanswered.current = [];
+    // What is typed on from here begins from what was sent.
+    rebase(changes);
+    return saved;
+  };
+}

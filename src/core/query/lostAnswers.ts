@@ -1,0 +1,16 @@
+import { promiseTimeout } from '@/common/async';
+import { isRequestError, Refusal } from '@/core/http';
+
+/** Whoever waits for an answer is not kept much longer by a second look. */
+const PATIENCE = 5_000;
+
+/** Whether a write may have been carried out although it has failed. */
+export const isAnswerLost = (error: unknown): boolean => {
+  const status = isRequestError(error) ? error.response?.status : undefined;
+  return !(error instanceof Refusal) && !(status !== undefined && status < 500);
+};
+
+/** What the service holds after a lost answer; undefined when it does not say that either. */
+export const lookAgain = <Stored>(read: () => Promise<Stored>): Promise<Stored | undefined> =>
+  // The first failure is the one to tell.
+  promiseTimeout(read(), PATIENCE).catch(() => undefined);
