@@ -88,6 +88,15 @@ test('an application is withdrawn once that is confirmed, and the work table fol
   await waitFor(() => expect(opened).toEqual([{ name: 'teacherAttendance' }]));
 });
 
+test('a withdrawal whose answer was lost counts as one', async () => {
+  const { opened } = await open(findPending());
+  nursery.failures.next(DELETE, { done: true, cut: true });
+  await choose('削除');
+  await answerAlert('よろしいですか', 'OK');
+  await waitFor(() => expect(opened).toEqual([{ name: 'teacherAttendance' }]));
+  expect(alert.current()).toBeUndefined();
+});
+
 test('an approval that was faster keeps the application, and also tells whoever has gone on', async () => {
   const application = findPending();
   const { opened, unmount } = await open(application);

@@ -1,3 +1,4 @@
+import { useRefreshOnPush } from '@/core/push';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
 import {
   mapById,
@@ -13,6 +14,16 @@ import type { TeacherAttendanceMaps, TeacherAttendanceParams } from './types';
 
 const cachedKeys = queryKeys.teacherAttendance;
 const keys = noCacheQueryKeys.teacherAttendance;
+
+/** Whatever a change of an application concerns. */
+export const staleKeys = [
+  keys.getTeacherAttendance,
+  keys.getTeacherApplyDetail,
+  keys.getRemainHoliday,
+].map((node) => node.toKey());
+
+/** Renews it whenever the service tells of a decision while the screen is open. */
+export const useAutoRefreshViaFcm = () => useRefreshOnPush('teacherApply', staleKeys);
 
 export const useTeacherShiftPatternsQuery = () =>
   useQueryWithCache(cachedKeys.getTeacherShiftPatterns.toKeyWithArgs(true), () =>

@@ -1,6 +1,10 @@
 import { type BizLogContent, Operation } from '@/common/bizLog';
+import { TeacherApplyAdmitStatus } from '@/common/constant';
+import { getDateStr } from '@/common/dates';
+import { isSame } from '@/common/isSame';
 import { useAlert } from '@/components/alerts';
 import { useConfirmSaveApply } from '@/components/staffApplications';
+import { useSendOnce } from '@/core/query';
 import {
   createTeacherApply,
   editTeacherApply,
@@ -8,8 +12,12 @@ import {
   type TeacherApplyParts,
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
-import { useTeacherQuery } from '@/core/teacher';
-import { useApplicationWrite } from '../saving';
+import { useTeacherPunchSettingQuery, useTeacherQuery } from '@/core/teacher';
+import { getTeacherAttendance } from '../api';
+import { groupByDate } from '../attendance';
+import { useApplicationWrite } from '../mutations';
+import { getBizLogCoreContentForTeacherApply } from '../operationLog';
+import type { TeacherAttendanceApply } from '../types';
 
 interface Form {
   setting: TeacherApplySettingEx;
@@ -19,8 +27,6 @@ interface Form {
   name: string;
   /** The day that it concerns. */
   date: Date;
-  /** Runs before the screen closes. */
-  onSaved: () => void;
 }
 
 interface Filled {
@@ -30,22 +36,53 @@ interface Filled {
   log: BizLogContent;
 }
 
+interface SentApplication {
+  /** "yyyy-MM-dd" */
+  day: string;
+  part: TeacherApplyParts;
+}
+
+/** After a lost answer the service would refuse the second try, as if somebody else had filed the first. */
+function useSendApplicationOnce(setting: TeacherApplySettingEx) {
+  const { data: works } = useTeacherPunchSettingQuery();
+  const describe = (parts: TeacherApplyParts) =>
+    getBizLogCoreContentForTeacherApply({ ...parts, type: setting.type }, setting, works);
+
+  return useSendOnce<SentApplication, TeacherAttendanceApply>({
+    async find({ sent: { day, part } }) {
+      const kinds = { showShift: false, showPunch: false, showApply: true };
+      const attendance = await getTeacherAttendance({ startDate: day, endDate: day, ...kinds });
+      return groupByDate(attendance)
+        .get(day)
+        ?.applyList.find(
+          (filed) =>
+            // One that was rejected is filed anew.
+            filed.admitStatus !== TeacherApplyAdmitStatus.Rejected &&
+            isSame(describe(filed), describe(part)),
+        );
+    },
+    correct: ({ teacherApplyId }, { part }) =>
+      editTeacherApply({ id: teacherApplyId, input: part }),
+  });
+}
+
 /** Sends a form that is filled, once the teacher has confirmed it. */
-export function useSubmit({ setting, detail, name, date, onSaved }: Form) {
+export function useSubmit({ setting, detail, name, date }: Form) {
   const { data: teacher } = useTeacherQuery();
   const alert = useAlert();
   const confirm = useConfirmSaveApply();
   const { id: applySettingId, type } = setting;
+  const sendOnce = useSendApplicationOnce(setting);
   const save = useApplicationWrite(
-    async ({ part }: Filled) => {
-      if (detail) return editTeacherApply({ id: detail.id, input: part });
-      const applicant = { applySettingId, teacherId: teacher?.id ?? 0, type };
-      return createTeacherApply({ ...applicant, isInstead: false, ...part });
-    },
+    ({ part }: Filled) =>
+      sendOnce({ day: getDateStr(date), part }, async () => {
+        if (detail) return editTeacherApply({ id: detail.id, input: part });
+        const applicant = { applySettingId, teacherId: teacher?.id ?? 0, type };
+        return createTeacherApply({ ...applicant, isInstead: false, ...part });
+      }),
     {
       setting,
       date,
-      onSaved,
       log: ({ log: { 操作, ...log } }) => ({
         operation: detail ? Operation.update : Operation.add,
         content: { 操作, 申請者: teacher?.name, ...log },

@@ -8,7 +8,7 @@ import { HeaderAction } from '../detail/HeaderAction';
 import { useTeacherApplyDetail } from '../detail/queries';
 import { useDeleteApplication } from '../detail/useDeleteApplication';
 import { useEditApplication } from '../form/useEditApplication';
-import { useAutoRefreshViaFcm } from '../shared';
+import { useAutoRefreshViaFcm } from '../queries';
 
 /** One of the teacher's own applications. */
 export function ApplyDetail() {

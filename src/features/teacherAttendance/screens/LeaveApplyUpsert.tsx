@@ -13,8 +13,9 @@ import {
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
 import { i18nKeys } from '@/i18n';
+import { RemainHoliday } from '../components/RemainHoliday';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDayStart } from '../form/days';
+import { useFirstDay } from '../form/days';
 import {
   createFields,
   describeLeave,
@@ -24,7 +25,6 @@ import {
 } from '../form/leave/leaveFields';
 import { LeaveRows } from '../form/leave/LeaveRows';
 import { useSubmit } from '../form/useSubmit';
-import { RemainHoliday } from '../saving';
 
 const findLeave = (
   { leaveSetting }: TeacherApplySettingEx,
@@ -46,15 +46,9 @@ export function LeaveApplyUpsert() {
     : params;
   const leave = findLeave(setting, typeId, type);
   const name = i18nKeys.TEACHER_ATTENDANCE_LEAVE_APPLY;
-  const today = useToday();
-  const {
-    draft: fields,
-    change,
-    settle,
-  } = useDraft(
-    applied
-      ? readFields(leave, applied)
-      : createFields(leave, params.day ? toDayStart(params.day) : today),
+  const firstDay = useFirstDay(params.day, useToday());
+  const { draft: fields, change } = useDraft(
+    applied ? readFields(leave, applied) : createFields(leave, firstDay),
     { title: name, asks: 'always' },
   );
   const remaining = useRemainHoliday({
@@ -62,7 +56,7 @@ export function LeaveApplyUpsert() {
     leaveTypeId: leave.setting.id,
     leaveApplyId: detail?.id,
   });
-  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
+  const sending = useSubmit({ setting, detail, name, date: fields.date });
   const isLimited = !isAbsenceLeave(leave.type) && !isDelayOrEarlyLeave(leave.type);
 
   function send() {

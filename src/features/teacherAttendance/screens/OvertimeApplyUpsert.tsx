@@ -2,7 +2,7 @@ import { useDraft } from '@/components/form';
 import { useRouteParams } from '@/core/navigation';
 import { useInitDateByWorkYear } from '@/core/teacher';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDayStart } from '../form/days';
+import { useFirstDay } from '../form/days';
 import { OptionalLeaveDateRow } from '../form/overtime/OptionalLeaveDateRow';
 import {
   createFields,
@@ -19,19 +19,15 @@ export function OvertimeApplyUpsert() {
   const params = useRouteParams<'teacherOvertimeApplyUpsert'>();
   const { setting, detail } = params;
   const { name, overtimeSetting: labels } = setting;
-  const initDate = useInitDateByWorkYear();
+  const firstDay = useFirstDay(params.day, useInitDateByWorkYear());
   const validate = useValidate();
-  const {
-    draft: fields,
-    change,
-    settle,
-  } = useDraft(
+  const { draft: fields, change } = useDraft(
     params.detail?.overtimeApply
       ? readFields(params.detail.overtimeApply, labels)
-      : createFields(params.day ? toDayStart(params.day) : initDate, labels),
+      : createFields(firstDay, labels),
     { title: name, asks: 'always' },
   );
-  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
+  const sending = useSubmit({ setting, detail, name, date: fields.date });
 
   function send() {
     const overtimeApply = toOvertimeApply(fields);

@@ -4,7 +4,7 @@ import { useToday } from '@/core/hooks';
 import { useRouteParams } from '@/core/navigation';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { ApplyForm } from '../form/ApplyForm';
-import { toDayStart } from '../form/days';
+import { useFirstDay } from '../form/days';
 import { PunchActionRow } from '../form/punch/PunchActionRow';
 import {
   buildPunchActions,
@@ -23,23 +23,19 @@ export function PunchApplyUpsert() {
   const { setting, detail } = params;
   const { name, punchSetting: labels } = setting;
   const { data: works } = useTeacherPunchSettingQuery();
-  const today = useToday();
-  const {
-    draft: fields,
-    change,
-    settle,
-  } = useDraft(
+  const firstDay = useFirstDay(params.day, useToday());
+  const { draft: fields, change } = useDraft(
     params.detail?.punchApply
       ? readFields(params.detail.punchApply)
       : {
-          date: params.day ? toDayStart(params.day) : today,
+          date: firstDay,
           action: TeacherPunchActionTypeEnum.punchStart,
           time: '',
           reason: '',
         },
     { title: name, asks: 'always' },
   );
-  const sending = useSubmit({ setting, detail, name, date: fields.date, onSaved: settle });
+  const sending = useSubmit({ setting, detail, name, date: fields.date });
 
   function send() {
     const punchApply = toPunchApply(fields);

@@ -7,7 +7,8 @@ import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 import { WorkCalendar } from '../components/calendar/WorkCalendar';
 import { WorkList } from '../components/list/WorkList';
-import { useAutoClearMonthDate, useAutoRefreshViaFcm } from '../shared';
+import { useAutoRefreshViaFcm } from '../queries';
+import { useAutoClearMonthDate } from '../useMonthDate';
 
 const routes = [
   { key: 'calendar', title: i18nKeys.TEACHER_ATTENDANCE_TAB_CALENDAR },

@@ -10,9 +10,11 @@ import { Text } from '@/components/Text';
 import { useRouteParams } from '@/core/navigation';
 import { CALENDAR_COLOR } from '@/features/calendar';
 import { i18nKeys } from '@/i18n';
+import { ApplyBottomBtn } from '../components/ApplyBottomBtn';
 import { DayCard } from '../components/DayCard';
-import { ApplyBottomBtn, useAutoRefreshViaFcm, useMonthDate } from '../shared';
+import { useAutoRefreshViaFcm } from '../queries';
 import { useDayData } from '../useEntries';
+import { useMonthDate } from '../useMonthDate';
 
 /** One day of the work table. */
 export function WorkDay() {

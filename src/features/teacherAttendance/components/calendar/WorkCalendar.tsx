@@ -12,7 +12,9 @@ import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { RefreshControl } from '@/platform/refresh';
-import { ApplyBottomBtn, CapsuleFilter, useMonthDate } from '../../shared';
+import { useMonthDate } from '../../useMonthDate';
+import { ApplyBottomBtn } from '../ApplyBottomBtn';
+import { CapsuleFilter } from '../CapsuleFilter';
 import { useCalendarData } from './chips';
 import { Day } from './Day';
 

@@ -2,8 +2,8 @@ import { type HolidayMap, useHolidayMapQuery } from '@/components/calendar';
 import { getApplyAdmitStatusColor } from '@/components/staffApplications';
 import { adjustOpacity } from '@/components/tokens';
 import { CALENDAR_COLOR } from '@/features/calendar';
-import { type CoreInfo, useBuildCoreInfo } from '../../shared';
 import type { AttendanceEntry, TeacherAttendanceMaps } from '../../types';
+import { type CoreInfo, useBuildCoreInfo } from '../../useBuildCoreInfo';
 import { procAttendanceOneDayData, useMonthAttendance } from '../../useEntries';
 
 /** One thing in the cell of a day. */

@@ -4,7 +4,7 @@ import { ListItem } from '@/components/ListItem';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { useBuildCoreInfo } from '../../shared';
+import { useBuildCoreInfo } from '../../useBuildCoreInfo';
 import type { AttendanceListRow } from '../../useEntries';
 import { AdmitStamp } from '../AdmitStamp';
 import { Cap } from './Cap';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useTeacherPunchSettingQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { getShiftWorkTimeRange } from '../../shiftTimes';
+import { getShiftWorkTimeRange } from '../../shifts';
 import type { AttendanceEntry } from '../../types';
 import { getApplyLines } from '../applyLines';
 import { Line } from '../Line';

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/components/EmptyList';
 import { PrevNextDate } from '@/components/pickers/PrevNextDate';
 import { colors } from '@/components/tokens';
-import { ApplyBottomBtn, CapsuleFilter, useMonthDate } from '../../shared';
 import type { AttendanceEntry } from '../../types';
 import { useListData } from '../../useEntries';
+import { useMonthDate } from '../../useMonthDate';
+import { ApplyBottomBtn } from '../ApplyBottomBtn';
+import { CapsuleFilter } from '../CapsuleFilter';
 import { DayList } from './DayList';
 import { EntryCard } from './EntryCard';
 

@@ -3,14 +3,14 @@ import { getLeaveColor } from '@/components/staffApplications';
 import { ColorValue, TEACHER_ATTENDANCE_COLORS } from '@/components/tokens';
 import { buildLeavePeriods, getLeaveTypeSetting } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { findShiftPattern } from '../lookups';
+import { findShiftPattern } from './shifts';
 import type {
   ApplySettingMap,
   AttendanceEntry,
   ShiftPatternMap,
   TeacherAttendanceApply,
   TeacherShift,
-} from '../types';
+} from './types';
 
 /** Cells of a calendar have room for a few letters, titles for a whole name. */
 type CoreInfoFormat = 'calendar' | 'list' | 'detail';

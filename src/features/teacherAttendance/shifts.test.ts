@@ -1,5 +1,5 @@
 import { mapById } from '@/core/records/staffApplications';
-import { getShiftRestTimeRange, getShiftWorkTimeRange } from './shiftTimes';
+import { getShiftRestTimeRange, getShiftWorkTimeRange } from './shifts';
 
 test('the times of a shift read as people write them', () => {
   const shift = { shiftId: 1, date: '2026-06-10', isCustom: false, patternId: 4 };

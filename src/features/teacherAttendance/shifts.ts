@@ -1,6 +1,16 @@
+import { ColorValue } from '@/common/constant';
 import { getDisplayTime } from '@/common/dates';
-import { findShiftPattern } from './lookups';
-import type { ShiftPatternMap, TeacherShift } from './types';
+import type { ShiftPatternMap, TeacherShift, TeacherShiftPattern } from './types';
+
+/** A shift outlives its pattern, and has no name then. */
+export function findShiftPattern(
+  patterns: ShiftPatternMap,
+  id = 0,
+): Omit<TeacherShiftPattern, 'institutionId'> {
+  return (
+    patterns[id] ?? { id, name: '', displayShortName: '', code: 1, colorType: ColorValue.black }
+  );
+}
 
 const toRange = (start?: string | null, end?: string | null) =>
   `${getDisplayTime(start) ?? ''}~${getDisplayTime(end) ?? ''}`;

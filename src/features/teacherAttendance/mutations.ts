@@ -11,7 +11,8 @@ import {
 } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { keyboard } from '@/platform/keyboard';
-import { staleKeys, useMonthDate } from '../shared';
+import { staleKeys } from './queries';
+import { useMonthDate } from './useMonthDate';
 
 /** They lead from the work table to a form. */
 const ways = ['teacherWorkDay', 'teacherLeaveApplyPanel', 'teacherApplyDetail'];
@@ -20,8 +21,6 @@ interface Application<Variables> {
   setting: TeacherApplySettingEx | undefined;
   /** The main day, which the work table shows afterwards. */
   date?: Date;
-  /** Runs before the screen closes. */
-  onSaved?: () => void;
   log: (variables: Variables) => Pick<LogEntry, 'operation' | 'content'>;
 }
 
@@ -31,7 +30,7 @@ interface Application<Variables> {
  */
 export function useApplicationWrite<Variables>(
   send: (variables: Variables) => Promise<void>,
-  { setting, date, onSaved, log }: Application<Variables>,
+  { setting, date, log }: Application<Variables>,
 ) {
   const t = useTranslate();
   const { setMonthDate } = useMonthDate();
@@ -49,7 +48,6 @@ export function useApplicationWrite<Variables>(
       ...log(variables),
     }),
     onSuccess() {
-      onSaved?.();
       if (date) setMonthDate(date);
       keyboard.dismiss();
       returnTo('teacherAttendance', ways);

@@ -1,3 +1,0 @@
-export * from './bizLogContent';
-export * from './RemainHoliday';
-export * from './mutations';
