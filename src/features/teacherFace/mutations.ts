@@ -1,4 +1,4 @@
-import { useMutation, useSendOnce } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useSendOnce } from '@/core/query';
 import type { DetectedFace } from '@/platform/faceCamera';
 import {
   deleteTeacherRegisteredFaceList,
@@ -16,16 +16,19 @@ async function recognize(faces: DetectedFace[]): Promise<RecognizedTeacher | nul
 /** Tells whose face is among those; rejects after its user has been told of a failure. */
 export const useFaceDetect = () => useMutation(recognize, { isReading: true }).mutateAsync;
 
+const refreshes = [noCacheQueryKeys.teacherPunch.getRegisteredFaceList.toKey()];
+
 export function useRegistryFace(teacherId: number) {
-  const sendOnce = useSendOnce();
-  return useMutation(({ imageBuffer }: { imageBuffer: Uint8Array }) =>
-    sendOnce(
-      () => registryTeacherFace(teacherId, imageBuffer),
-      // Only who has none registers a face.
-      async () => (await getTeacherRegisteredFaceList(teacherId)).length > 0,
-    ),
+  const sendOnce = useSendOnce<number, unknown>({
+    // Only who has none registers a face.
+    find: async ({ sent }) => (await getTeacherRegisteredFaceList(sent))[0],
+  });
+  return useMutation(
+    ({ imageBuffer }: { imageBuffer: Uint8Array }) =>
+      sendOnce(teacherId, () => registryTeacherFace(teacherId, imageBuffer)),
+    { refreshes },
   );
 }
 
 export const useDeleteFaces = (teacherId: number) =>
-  useMutation(() => deleteTeacherRegisteredFaceList(teacherId));
+  useMutation(() => deleteTeacherRegisteredFaceList(teacherId), { refreshes });

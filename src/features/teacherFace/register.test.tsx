@@ -87,28 +87,24 @@ test('a face that is saved after the camera was closed shows as registered', asy
 
 test('when an answer was lost, a face is not registered twice, and the screen shows what is true', async () => {
   await open();
-  const loseRegistration = async () => {
-    await look({}, 6);
-    await press('撮る');
-    await look({}, 6);
-    nursery.failures.next(register, { done: true, cut: true });
-    await press('保存');
-    await answerAlert('ネットワーク');
-  };
-  await loseRegistration();
-  await press('閉じる');
-  nursery.failures.next('POST batch-delete/teacher', { done: true, cut: true });
+  const before = nursery.data.faces.length;
+  await look({}, 6);
+  await press('撮る');
+  await look({}, 6);
+  const lost = { done: true, cut: true };
+  nursery.failures.next(register, lost);
+  nursery.failures.next('POST face-list/teacher', lost);
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await findAndPress('保存');
+  await answerAlert('成功しました。');
+  expect(nursery.data.faces).toHaveLength(before + 1);
+
+  nursery.failures.next('POST batch-delete/teacher', lost);
   await findAndPress('削除');
   await answerAlert('顔登録情報を削除します。');
   await answerAlert('ネットワーク');
   expect(await screen.findByText('顔登録の注意事項')).toBeVisible();
-
-  const before = nursery.data.faces.length;
-  await openCamera('顔登録');
-  await loseRegistration();
-  await findAndPress('保存');
-  await answerAlert('成功しました。');
-  expect(nursery.data.faces).toHaveLength(before + 1);
 });
 
 describe('with a clock', () => {

@@ -13,7 +13,7 @@ import { useOwnFaces } from '../useOwnFaces';
 
 /** The face by which the station knows the signed-in teacher. */
 export function TeacherFaceRegister() {
-  const { teacherFaceList = [], isLoading, refetch, deleteFaceAsync, isDeleting } = useOwnFaces();
+  const { teacherFaceList = [], isLoading, deleteFaces, isDeleting } = useOwnFaces();
   const { requestPermission } = useCameraPermission();
   const [isRegistering, setIsRegistering] = useState(false);
   const confirm = useConfirm(
@@ -22,16 +22,12 @@ export function TeacherFaceRegister() {
   );
   const registered = teacherFaceList.length > 0;
 
-  const reload = () => void refetch();
-  // A failure has been shown; the faces may be gone all the same.
-  const deleteFaces = () => void deleteFaceAsync().then(reload, reload);
-
   return (
     <Page column="form" contentStyle={styles.content} title={i18nKeys.FACE_REGISTER_TITLE}>
       <RegisteredTip registered={registered} />
       <RegisteredImage registered={registered} />
       {registered ? (
-        <RegisteredComplete isDeleting={isDeleting} onDelete={() => confirm(deleteFaces)} />
+        <RegisteredComplete isDeleting={isDeleting} onDelete={() => confirm(() => deleteFaces())} />
       ) : (
         <MainButton
           loading={isLoading}
@@ -39,11 +35,7 @@ export function TeacherFaceRegister() {
           title={i18nKeys.FACE_REGISTER_TITLE}
         />
       )}
-      <FaceRegisterModal
-        onClose={() => setIsRegistering(false)}
-        onReload={reload}
-        show={isRegistering}
-      />
+      <FaceRegisterModal onClose={() => setIsRegistering(false)} show={isRegistering} />
     </Page>
   );
 }

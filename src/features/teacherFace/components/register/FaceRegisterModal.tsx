@@ -5,17 +5,16 @@ import { Header } from '../overlay/Header';
 import { Footer } from './Footer';
 import { RegisterCamera, type RegisterCameraHandle } from './RegisterCamera';
 
-interface FaceRegisterCoreProps {
+interface FaceRegisterModalProps {
+  show: boolean;
   onClose: () => void;
-  /** The teacher's faces have changed. */
-  onReload: () => void;
 }
 
 /** In which a good frame has to come after the press. */
 const CAPTURE_TIME = 1000;
 
 /** From the first look at a face to its picture. */
-function FaceRegisterCore({ onClose, onReload }: FaceRegisterCoreProps) {
+function FaceRegisterCore({ onClose }: Pick<FaceRegisterModalProps, 'onClose'>) {
   const camera = useRef<RegisterCameraHandle>(null);
   const captureTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [faceData, setFaceData] = useState<DetectedFace>();
@@ -70,7 +69,6 @@ function FaceRegisterCore({ onClose, onReload }: FaceRegisterCoreProps) {
         faceData={faceData}
         isCameraReady={isCameraReady}
         onCloseModal={onClose}
-        onReload={onReload}
         onRetakePhoto={reset}
         onTakePhoto={takePhoto}
       />
@@ -78,12 +76,8 @@ function FaceRegisterCore({ onClose, onReload }: FaceRegisterCoreProps) {
   );
 }
 
-interface FaceRegisterModalProps extends FaceRegisterCoreProps {
-  show: boolean;
-}
-
-export const FaceRegisterModal = ({ show, ...props }: FaceRegisterModalProps) => (
+export const FaceRegisterModal = ({ show, onClose }: FaceRegisterModalProps) => (
   <FaceOverlay show={show}>
-    <FaceRegisterCore {...props} />
+    <FaceRegisterCore onClose={onClose} />
   </FaceOverlay>
 );

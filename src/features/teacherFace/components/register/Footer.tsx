@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { ButtonPair, cancelTheme, deleteTheme } from '@/components/Button';
-import { useIsMountedRef } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
 import type { DetectedFace } from '@/platform/faceCamera';
 import { useOwnFaces } from '../../useOwnFaces';
@@ -12,8 +11,6 @@ interface FooterProps {
   onTakePhoto: () => void;
   onRetakePhoto: () => void;
   onCloseModal: () => void;
-  /** The face is registered, or may be: after a failure nobody knows. */
-  onReload: () => void;
 }
 
 /** Takes the picture, and saves it or drops it. */
@@ -23,24 +20,14 @@ export function Footer({
   onTakePhoto,
   onRetakePhoto,
   onCloseModal,
-  onReload,
 }: FooterProps) {
   const alert = useAlert();
-  const isMounted = useIsMountedRef();
-  const { registryFaceAsync, isSaving } = useOwnFaces();
+  const { registryFace, isSaving } = useOwnFaces();
 
-  async function save({ image }: DetectedFace) {
-    await registryFaceAsync({ imageBuffer: image });
-    // Closed meanwhile: the screen is to know all the same.
-    if (!isMounted.current) return onReload();
-    const close = () => {
-      onCloseModal();
-      onReload();
-    };
-    alert({
-      message: i18nKeys.FACE_REGISTER_SUCCESS,
-      buttons: [{ text: i18nKeys.QK_OK, onPress: close }],
-    });
+  function save({ image }: DetectedFace) {
+    const buttons = [{ text: i18nKeys.QK_OK, onPress: onCloseModal }];
+    const tellSuccess = () => alert({ message: i18nKeys.FACE_REGISTER_SUCCESS, buttons });
+    registryFace({ imageBuffer: image }, { onSuccess: tellSuccess });
   }
 
   return faceData ? (
@@ -50,8 +37,7 @@ export function Footer({
       loading={isSaving}
       okText={i18nKeys.QK_SAVE}
       onCancel={onRetakePhoto}
-      // A failure has been shown, and the picture is still there.
-      onOk={() => void save(faceData).catch(onReload)}
+      onOk={() => save(faceData)}
       style={styles.row}
     />
   ) : (
