@@ -1,15 +1,13 @@
-import { useRef, useState } from 'react';
 import { type BizLogContent, Module, Operation } from '@/common/bizLog';
 import { UNICODE_CODE_POINT } from '@/common/constant';
 import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
-import { createTextMerger } from '@/common/mergeTexts';
 import { useAlert, useConfirm } from '@/components/alerts';
+import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import { type LogEntry, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
-import { addPage, type PageSave, updatePage } from './savePage';
-import type { ContactBookRecordSave } from './types';
+import { type PageSave, useSavePage } from './savePage';
 
 const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
 const writing = {
@@ -55,17 +53,13 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
 }
 
 /** Saves a new page or a changed one, and closes its editor. */
-export function useSaveContactBookRecord() {
+export function useSaveContactBookRecord(isNew: boolean) {
   const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
-  const unanswered = useRef<ContactBookRecordSave[]>([]);
-  const [merger] = useState(createTextMerger);
-  const save = (page: PageSave) =>
-    page.record ? updatePage(page, merger) : addPage(page, unanswered.current);
-  return useMutation(save, {
+  return useMutation(useSavePage(), {
     ...writing,
     log: getSaveLog,
     // The detail below has shown what is out of date now.
-    onSuccess: (_, { record }) => (record ? leaveTwoScreens() : leaveScreen()),
+    onSuccess: isNew ? leaveScreen : leaveTwoScreens,
   });
 }
 
@@ -80,6 +74,8 @@ interface PublishArgs {
   /** In the order of the records. */
   kidNames: string[];
   day: DateLike;
+  /** Whether the pages still hold what the publisher has seen. */
+  isAsSeen: () => Promise<boolean>;
   onSuccess?: () => void;
 }
 
@@ -111,12 +107,16 @@ export function useContactBookPublishOrCancel() {
   const alert = useAlert();
   const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
   const { mutate, isLoading } = useMutation(
-    ({ recordIds, isPublic, publicTime }: PublishArgs) =>
-      publishOrCancelContactBookRecord({
+    async ({ recordIds, isPublic, publicTime, isAsSeen }: PublishArgs) => {
+      // A colleague may be in the middle of a sentence.
+      if (isPublic && !(await isAsSeen()))
+        throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
+      await publishOrCancelContactBookRecord({
         recordIds,
         isPublic,
         publicTime: publicTime?.toISOString(),
-      }),
+      });
+    },
     {
       ...writing,
       log: getPublishLog,

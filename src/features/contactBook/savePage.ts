@@ -1,16 +1,20 @@
+import { layEntries } from '@/common/changes';
 import { ContactBookItemType } from '@/common/constant/contactBook';
 import { isSame } from '@/common/isSame';
-import type { TextMerger } from '@/common/mergeTexts';
+import { mergeTexts } from '@/common/mergeTexts';
+import { type Edit, useSharedSave } from '@/components/form';
 import { Refusal } from '@/core/http';
+import { useSendOnce } from '@/core/query';
+import { i18nKeys, useTranslate } from '@/i18n';
 import { addContactBookRecord, getContactBookDetail, updateContactBookRecord } from './api';
 import { castItemValue } from './rules/items';
-import { buildSaveBody, type Schedule, toPageDraft } from './rules/upsert';
+import { buildSaveBody, MAX_TEXT_LENGTH, type Schedule, toPageDraft } from './rules/upsert';
 import type {
   ContactBookItem,
+  ContactBookItemValue,
   ContactBookKid,
   ContactBookRecord,
   ContactBookRecordSave,
-  ItemValueMap,
   PageDraft,
   TextEntry,
 } from './types';
@@ -21,69 +25,96 @@ export interface PageSave {
   day: string;
   /** What is edited; without it the page is new. */
   record?: ContactBookRecord;
-  /** As typed, what of it differs from the record, and what that began from. */
+  /** As the form shows it. */
   draft: PageDraft;
-  changes: Partial<PageDraft>;
-  opened: PageDraft;
+  edit: Edit<PageDraft>;
   /** Those of the grade. */
   items: readonly ContactBookItem[];
   schedule: Schedule;
 }
 
-const findPages = async ({ kid, day }: PageSave) =>
-  (await getContactBookDetail(kid.id, day))?.records ?? [];
+type Page = Pick<PageSave, 'day'> & { kidId: number };
 
-const getText = (values: ItemValueMap, id: number) =>
-  castItemValue<TextEntry>(values[id] ?? [])[0]?.value ?? '';
+const findPages = async ({ kidId, day }: Page) =>
+  (await getContactBookDetail(kidId, day))?.records ?? [];
 
-/** The texts that were changed here, with what a colleague has added to them meanwhile. */
-function mergePageTexts(
-  { items, changes, opened }: PageSave,
-  saved: PageDraft,
-  { merge }: TextMerger,
-): ItemValueMap {
-  const texts = items.filter(({ id, type }) => type === ContactBookItemType.Text && id in changes);
-  return Object.fromEntries(
-    texts.map(({ id }) => {
-      const value = merge(
-        getText(saved, id),
-        getText(opened, id),
-        getText(changes, id),
-        String(id),
+const getText = (value: ContactBookItemValue = []) =>
+  castItemValue<TextEntry>(value)[0]?.value ?? '';
+
+/** What two people have noted under one item. */
+const mergeItem =
+  ({ type, maxRecordCount }: ContactBookItem) =>
+  (
+    newest: ContactBookItemValue = [],
+    before: ContactBookItemValue = [],
+    after: ContactBookItemValue = [],
+  ): ContactBookItemValue => {
+    if (type === ContactBookItemType.Text) {
+      const value = mergeTexts(getText(newest), getText(before), getText(after));
+      return value === '' ? [] : [{ value }];
+    }
+    const entries = layEntries(newest, before, after, (entry) => JSON.stringify(entry));
+    return entries.slice(0, Math.max(maxRecordCount, after.length));
+  };
+
+/** Changes a page, in which others write as well. */
+function useUpdatePage() {
+  const translate = useTranslate();
+  const save = useSharedSave<PageDraft>();
+  return ({ kid, day, record, draft, edit, items, schedule }: PageSave) => {
+    const page = { kidId: kid.id, day };
+
+    async function read() {
+      const pages = await findPages(page);
+      const newest = pages.find(({ recordId }) => recordId === record?.recordId);
+      if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
+      // What was written for a draft must not reach the parents unseen.
+      if (!newest.isDraft !== !record?.isDraft)
+        throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
+      return { ...newest, id: newest.recordId };
+    }
+    /** A public page goes to the parents with the save: they get nothing that its writer has not seen. */
+    function findFault(merged: PageDraft, { isDraft }: ContactBookRecord) {
+      const changed = items.filter(({ id }) => id in edit.changes);
+      if (!isDraft && changed.some(({ id }) => !isSame(merged[id], draft[id])))
+        return i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED;
+      const tooLong = changed.find(
+        ({ id, type }) =>
+          type === ContactBookItemType.Text && getText(merged[id]).length > MAX_TEXT_LENGTH,
       );
-      return [id, value === '' ? [] : [{ value }]];
-    }),
-  );
+      return tooLong && translate(i18nKeys.CONTACT_BOOK_TEXT_TOO_LONG, { field: tooLong.name });
+    }
+    return save(edit, {
+      read,
+      toDraft: (stored) => toPageDraft(stored, schedule),
+      merges: Object.fromEntries(items.map((item) => [item.id, mergeItem(item)])),
+      findFault,
+      write(merged, newest) {
+        const { isPublic, publicTime } = newest.isDraft ? draft : toPageDraft(newest, schedule);
+        const body = { ...merged, isPublic, publicTime };
+        return updateContactBookRecord(buildSaveBody({ id: newest.id, ...page }, body, items));
+      },
+    });
+  };
 }
 
-/** Others write the same page: only what was changed here goes over its newest state. */
-export async function updatePage(page: PageSave, merger: TextMerger) {
-  const { kid, day, record, changes, items, schedule } = page;
-  const newest = (await findPages(page)).find(({ recordId }) => recordId === record?.recordId);
-  if (!newest?.recordId) throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_NOT_FOUND' });
-  // What was written for a draft must not reach the parents unseen.
-  if (!newest.isDraft !== !record?.isDraft)
-    throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
-  const saved = toPageDraft(newest, schedule);
-  const merged = { ...saved, ...changes, ...mergePageTexts(page, saved, merger) };
-  const { isPublic, publicTime } = newest.isDraft ? merged : saved;
-  await updateContactBookRecord(
-    buildSaveBody(
-      { id: newest.recordId, kidId: kid.id, day },
-      { ...merged, isPublic, publicTime },
-      items,
-    ),
-  );
-}
-
-/** `unanswered` is what was sent from here before: one of them may be the page that exists by now. */
-export async function addPage(page: PageSave, unanswered: ContactBookRecordSave[]) {
-  const body = buildSaveBody({ kidId: page.kid.id, day: page.day }, page.draft, page.items);
-  const pages = unanswered.length > 0 ? await findPages(page) : [];
-  const own = pages.find(
-    ({ type, items }) => type === body.type && unanswered.some((sent) => isSame(sent.items, items)),
-  );
-  unanswered.push(body);
-  if (own?.recordId) await updateContactBookRecord({ id: own.recordId, ...body });
-  else await addContactBookRecord(body);
+/** Saves a page, new or not. */
+export function useSavePage() {
+  const update = useUpdatePage();
+  const sendOnce = useSendOnce<ContactBookRecordSave, ContactBookRecord>({
+    find: async ({ sent }) =>
+      (await findPages(sent)).find(
+        ({ type, items }) => type === sent.type && isSame(items, sent.items),
+      ),
+    correct: ({ recordId }, sent) => updateContactBookRecord({ id: recordId ?? 0, ...sent }),
+  });
+  return async (page: PageSave): Promise<void> => {
+    if (page.record) {
+      await update(page);
+      return;
+    }
+    const { kid, day, draft, items } = page;
+    const body = buildSaveBody({ kidId: kid.id, day }, draft, items);
+    await sendOnce(body, () => addContactBookRecord(body));
+  };
 }

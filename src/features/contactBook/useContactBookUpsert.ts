@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ContactBookItemTarget } from '@/common/constant/contactBook';
+import { ContactBookItemTarget, ContactBookRecordType } from '@/common/constant/contactBook';
 import { getLocalDay } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { useDraft } from '@/components/form';
@@ -28,10 +28,16 @@ function useValidator() {
   };
 }
 
-/** The page that the screen was opened with, as it stands now: a colleague may have written meanwhile. */
+/**
+ * The page as it stands now: a colleague may have written meanwhile. One who was faster with a new page leaves a
+ * draft that both go on with.
+ */
 function useNewestRecord(params: Routes['contactBookUpsert'], day: string) {
   const { data } = useContactBookDay(params.kid.id, day);
-  if (params.action === 'create') return undefined;
+  if (params.action === 'create')
+    return data?.records.find(
+      ({ type, isDraft }) => type === ContactBookRecordType.Teacher && isDraft,
+    );
   const { record } = params;
   return data?.records.find(({ recordId }) => recordId === record.recordId) ?? record;
 }
@@ -49,8 +55,8 @@ export function useContactBookUpsert(params: Routes['contactBookUpsert'], title:
   const gradeSchedule = useScheduleDefault(kid.gradeId, day);
   // A setting that comes late must not turn the switch on unseen.
   const [schedule] = useState(gradeSchedule);
-  const { mutate, isLoading: isSaving } = useSaveContactBookRecord();
-  const { draft, change, changes, opened, settle } = useDraft(toPageDraft(record, schedule), {
+  const { mutate, isLoading: isSaving } = useSaveContactBookRecord(params.action === 'create');
+  const { draft, change, edit } = useDraft(toPageDraft(record, schedule), {
     title,
     asks: 'always',
   });
@@ -67,9 +73,7 @@ export function useContactBookUpsert(params: Routes['contactBookUpsert'], title:
     const message =
       validate(shown, draft) || (isPast ? i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID : '');
     if (message) alert({ message });
-    else {
-      mutate({ kid, day, record, draft, changes, opened, items, schedule }, { onSuccess: settle });
-    }
+    else mutate({ kid, day, record, draft, edit, items, schedule });
   }
   return {
     day,

@@ -9,6 +9,7 @@ import {
   intersectDateRange,
   toLocal,
 } from '@/common/dates';
+import { isSame } from '@/common/isSame';
 import type {
   ContactBookItem,
   ContactBookKid,
@@ -41,6 +42,15 @@ export const getScheduledTime = (record: MaybeRecord): string | undefined =>
 
 /** A draft that nobody has scheduled: those of a day go out together. */
 export const isWaiting = (record: MaybeRecord) => !!record?.isDraft && !record.publicTime;
+
+/** Whether the drafts still hold what somebody has seen of them. */
+export const areAsSeen = (
+  seen: readonly ContactBookRecord[],
+  newest: readonly MaybeRecord[] = [],
+): boolean =>
+  seen.every(({ recordId, items }) =>
+    newest.some((it) => it?.recordId === recordId && it?.isDraft && isSame(it.items, items)),
+  );
 
 interface ListSettings<Status extends ContactBookStatus> {
   data?: readonly ContactBookKidRow[];

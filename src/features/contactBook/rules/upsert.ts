@@ -15,6 +15,9 @@ export interface Schedule {
   schedulePublicTime: Date;
 }
 
+/** Of each text. */
+export const MAX_TEXT_LENGTH = 600;
+
 /** What the editor begins with: a page that exists, or an empty one with the schedule of its grade. */
 export const toPageDraft = (
   record: ContactBookRecord | undefined,

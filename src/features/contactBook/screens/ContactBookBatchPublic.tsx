@@ -13,13 +13,13 @@ import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
+import { getContactBookTeacherList } from '../api';
 import { PublicTimeItem } from '../components/editors/PublicTimeItem';
 import { useClassSelectorResult } from '../components/list/useDayList';
 import { Card } from '../components/record/Card';
 import { useContactBookPublishOrCancel } from '../mutations';
 import { useContactBookTeacherRecordList, useScheduleDefault } from '../queries';
-import { isWaiting } from '../rules/dayList';
-import type { ContactBookListRow } from '../types';
+import { areAsSeen, isWaiting } from '../rules/dayList';
 
 const modes = [
   { value: 'now', label: i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_NOW },
@@ -34,9 +34,17 @@ export function ContactBookBatchPublic() {
   const { leaveScreen } = useLeaveScreen();
   const { publishOrCancel, processing } = useContactBookPublishOrCancel();
   const [leftOut, setLeftOut] = useState<number[]>([]);
-  const { waitingIds, isFetching } = useWaitingKids(kidRecords, day);
+  const { selectedClassIds: classIds } = useClassSelectorResult();
+  const { data: newest, isFetching } = useContactBookTeacherRecordList(
+    day,
+    classIds,
+    ContactBookRecordTeacherStatus.All,
+  );
+  // With one draft that a colleague has published the whole request is refused, and what he has changed since the
+  // list was read is to be seen there first.
+  const waiting = (newest ?? kidRecords).map(({ record }) => record).filter(isWaiting);
   const rows = kidRecords.filter(
-    ({ kid: { id } }) => waitingIds.includes(id) && !leftOut.includes(id),
+    ({ kid, record }) => record && !leftOut.includes(kid.id) && areAsSeen([record], waiting),
   );
   const schedule = useScheduleDefault(kidRecords[0]?.kid.gradeId ?? 0, day);
   const [mode, setMode] = useState<Mode>(schedule.isSchedulePublic ? 'schedule' : 'now');
@@ -48,13 +56,21 @@ export function ContactBookBatchPublic() {
       alert({ message: i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID });
       return;
     }
+    const records = rows.flatMap(({ record }) => record ?? []);
     publishOrCancel({
       isBatch: true,
-      recordIds: rows.flatMap(({ record }) => record?.recordId ?? []),
+      recordIds: records.flatMap(({ recordId }) => recordId ?? []),
       isPublic: true,
       publicTime: isScheduled ? time : undefined,
       kidNames: rows.map(({ kid }) => kid.name),
       day,
+      async isAsSeen() {
+        const stored = await getContactBookTeacherList({ day, classIds });
+        return areAsSeen(
+          records,
+          stored.map(({ record }) => record),
+        );
+      },
       onSuccess: leaveScreen,
     });
   }
@@ -101,21 +117,6 @@ export function ContactBookBatchPublic() {
       </Card>
     </Page>
   );
-}
-
-/** A colleague may have published some of the drafts, and with one of them the whole request is refused. */
-function useWaitingKids(kidRecords: ContactBookListRow[], day: string) {
-  const { selectedClassIds } = useClassSelectorResult();
-  const { data, isFetching } = useContactBookTeacherRecordList(
-    day,
-    selectedClassIds,
-    ContactBookRecordTeacherStatus.All,
-  );
-  const newest = data ?? kidRecords;
-  return {
-    waitingIds: newest.flatMap(({ kid, record }) => (isWaiting(record) ? kid.id : [])),
-    isFetching,
-  };
 }
 
 /** A kid who can be left out. */

@@ -6,6 +6,7 @@ import { TextArea } from '@/components/TextArea';
 import { formatTimeRange } from '@/core/texts';
 import { i18nKeys } from '@/i18n';
 import { castItemValue } from '../../rules/items';
+import { MAX_TEXT_LENGTH } from '../../rules/upsert';
 import type { ContactBookItem, ContactBookItemValue, TextEntry, TimeRangeEntry } from '../../types';
 import { SingleChoiceItem, TemperatureItem } from './ChoiceItems';
 import { EntriesItem } from './EntriesItem';
@@ -77,12 +78,10 @@ export function GenericItem({
   }
 }
 
-const MAX_LENGTH = 600;
-
 const TextItem = ({ title, value, onChange, ...row }: ItemEditorProps<TextEntry>) => (
   <FieldRow {...row} isBelow label={title}>
     <TextArea
-      maxLength={MAX_LENGTH}
+      maxLength={MAX_TEXT_LENGTH}
       minHeight={82}
       onChangeText={(text) => onChange(text === '' ? [] : [{ value: text }])}
       placeholder={i18nKeys.CONTACT_BOOK_INPUT_PLACEHOLDER}

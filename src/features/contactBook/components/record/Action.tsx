@@ -3,12 +3,14 @@ import {
   ContactBookRecordTeacherStatus,
   ContactBookRecordType,
 } from '@/common/constant/contactBook';
+import { getLocalDay } from '@/common/dates';
 import { HeaderOperation } from '@/components/Dropdown';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { getContactBookDetail } from '../../api';
 import { useContactBookPublishOrCancel, useContactBookRemove } from '../../mutations';
-import { getContactBookTeacherStatus } from '../../rules/dayList';
+import { areAsSeen, getContactBookTeacherStatus } from '../../rules/dayList';
 import type { ContactBookKid, ContactBookRecord } from '../../types';
 
 interface ActionProps {
@@ -54,6 +56,10 @@ function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
               isPublic: !isPublished,
               kidNames: [kid.name],
               day,
+              async isAsSeen() {
+                const newest = await getContactBookDetail(kid.id, getLocalDay(day));
+                return areAsSeen([record], newest?.records);
+              },
             }),
         },
         {
