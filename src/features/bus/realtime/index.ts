@@ -1,3 +1,3 @@
-export type { LocatedBuses } from './databaseClient';
+export { getInstitutionAllBusLocation, type LocatedBuses } from './databaseClient';
 export type { HttpResult } from './types';
 export { realtimeDBOf, useFirebaseRealtimeDB } from './useFirebaseRealtimeDB';

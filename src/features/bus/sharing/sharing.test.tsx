@@ -3,6 +3,7 @@ import { sleep } from '@/common/async';
 import { compressGeo, compressTime } from '@/common/busLocation';
 import { busLocationSlice, resetStore, store } from '@/core/store';
 import { location as platformLocation } from '@/platform/location';
+import { tabStorage } from '@/platform/tabStorage';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { log } from '@/testing/operationLog';
@@ -15,6 +16,7 @@ const { realtimeDatabase } = nursery;
 const { appState, location, permissions, screen: deviceScreen } = window.device;
 /** The node of the first bus. */
 const rabbit = '8d/5eh';
+const MARK = 'quendolark_teacher_shared_bus';
 const start = { latitude: 35.6895, longitude: 139.6917 };
 const getSharing = () => store.getState().busLocation;
 const getNode = (path = rabbit) => realtimeDatabase.read(path) as Record<string, unknown> | null;
@@ -144,6 +146,27 @@ test('signing out takes the bus off the map', async () => {
   await act(async () => store.dispatch(resetStore()));
   await unmount();
   await waitFor(() => expect(Object.keys(getNode() ?? {})).toEqual(['t']));
+});
+
+test.each([
+  ['goes off the map', undefined, ['t']],
+  ['stays there once a colleague shares it', 1, ['g', 'r', 't']],
+])('when the app ends in the middle of a trip, the bus %s', async (_, later, members) => {
+  const { unmount } = await share();
+  await wait(1100);
+  await act(async () => location.moveTo(35.7, 139.7));
+  await settle();
+  const left = { mark: await tabStorage.get(MARK), node: getNode() };
+  await unmount();
+  await settle();
+  await tabStorage.set(MARK, left.mark ?? '');
+  const isShared = later && { t: compressTime(Date.now() + later) };
+  realtimeDatabase.put(rabbit, { ...left.node, ...isShared } as Record<string, string>);
+
+  await renderWithApp(<BusFloatBall />);
+  await answerAlert('「うさぎバス」バス位置の共有が終了しました。');
+  await settle();
+  expect(Object.keys(getNode() ?? {})).toEqual(members);
 });
 
 test('the direction goes out until it has arrived', async () => {

@@ -89,7 +89,6 @@ export function useLocationLog() {
       write({ ...who, 園バス名称: busName, 内容: text, batchId });
     },
 
-    /** The next report does not wait for a lost one. */
     async saveHeartbeatLog(lines: string[]) {
       try {
         const { isConnected, connectionType } = await getNetworkStatus();
@@ -113,7 +112,7 @@ export function useLocationLog() {
           clientTime: new Date(),
         });
       } catch {
-        // Its lines are lost, as those of the next minute are not.
+        // A heartbeat that does not arrive is not sent again: the next one follows within a minute.
       }
     },
   };

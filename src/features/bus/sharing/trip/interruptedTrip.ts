@@ -21,17 +21,25 @@ export const rememberTrip = (trip: Omit<Trip, 'time'>) =>
 
 export const forgetTrip = () => void tabStorage.remove(KEY).catch(report);
 
+/** A colleague may have taken the bus over from this device. */
+async function clearUnlessShared({ institutionId, busId, time }: Trip) {
+  const { getInstitutionAllBusLocation, realtimeDBOf } = await import('../../realtime');
+  const buses = await getInstitutionAllBusLocation({ institutionId });
+  const latest = buses?.find((bus) => bus.busId === busId)?.location.time ?? 0;
+  if (latest > time) return;
+  await realtimeDBOf(institutionId).clearBus({ busId, time: Date.now() });
+}
+
 /** Takes the bus off the map whose sharing has ended with the app or its page; gives its name. */
 export async function endInterruptedTrip(): Promise<string | undefined> {
   try {
     const text = await tabStorage.get(KEY);
     if (text === null) return undefined;
     await tabStorage.remove(KEY);
-    const { institutionId, busId, busName, time }: Trip = JSON.parse(text);
-    if (Date.now() - time > PATIENCE) return undefined;
-    const { realtimeDBOf } = await import('../../realtime');
-    realtimeDBOf(institutionId).clearBus({ busId, time: Date.now() }).catch(report);
-    return busName;
+    const trip: Trip = JSON.parse(text);
+    if (Date.now() - trip.time > PATIENCE) return undefined;
+    clearUnlessShared(trip).catch(report);
+    return trip.busName;
   } catch (error) {
     report(error);
     return undefined;

@@ -26,7 +26,10 @@ export function useLocationService() {
   const { addPositionListener, removePositionListener } = useLocationWorker({
     timerInterval: HEARTBEAT_TIMER_INTERVAL,
     onError: (error) => handleError({ error, lastReportTime: reports.getLastReportTime() }),
-    onReportCurrentPosition: (reportType, fix) => void reports.handleFix(reportType, fix),
+    onReportCurrentPosition(reportType, fix) {
+      void reports.handleFix(reportType, fix);
+      remember();
+    },
     onHeartbeatCheck() {
       reports.beat();
       remember();
@@ -36,7 +39,6 @@ export function useLocationService() {
   const start = useEffectEvent(() => {
     const { bus, condition } = store.getState().busLocation;
     if (!bus?.initPosition) return;
-    remember();
     reports.begin();
     addPositionListener(bus.initPosition, getWatchOptions(condition, bus.initLocationManager));
   });
