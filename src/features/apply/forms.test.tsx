@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/testing/alerts';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -10,6 +10,7 @@ import { ApplySnapUpdate } from './screens/ApplySnapUpdate';
 import { findSnap, logged } from './testing';
 
 const email = 'principal@hidamari.example';
+const PUBLISH = 'POST applySnap/publish';
 const refusal = { body: { msgKey: 'APPLY_MANAGEMENT_RECORD_NOT_EXISTS' } };
 
 test('an application is changed, and what was typed outlives a refusal', async () => {
@@ -100,15 +101,28 @@ test('a teacher applies for kids; who had applied already keeps the own applicat
   });
 });
 
-test('the words to the parents follow the chosen applications until somebody changes them', async () => {
-  const { snap, kid } = findSnap(2, ({ status }) => status === 2);
-  snap.publicDate = null;
+/** Opens the words to the parents of the kids of some decided applications for one day. */
+async function openReply(count: number) {
+  const { record, snap } = findSnap(2, ({ status }) => status === 2);
+  const others = nursery.data.applySnaps.filter((it) => it !== snap && it.recordId === record.id);
+  const snaps = [snap, ...others].slice(0, count);
+  for (const it of snaps) Object.assign(it, { status: 2, publicDate: null });
+  const kidList = snaps.map(({ kidId }) => {
+    return { kidId, kidName: nursery.data.kids.find(({ id }) => id === kidId)?.name ?? '' };
+  });
+  const usedDay = new Date(2026, 5, 12).toISOString();
   await openAs('principal', <ApplyReply />, {
-    snapIdList: [snap.id],
-    kidList: [{ kidId: kid.id, kidName: kid.name }],
-    usedDay: new Date(2026, 5, 12).toISOString(),
+    recordId: record.id,
+    snapIdList: snaps.map(({ id }) => id),
+    kidList,
+    usedDay,
     recordName: '夕方の預かり保育',
   });
+  return { snaps, kidList };
+}
+
+test('the words to the parents follow the chosen applications until somebody changes them', async () => {
+  const { snaps, kidList } = await openReply(1);
   const choose = (name: string) => userEvent.press(screen.getByRole('radio', { name }));
   expect(screen.getByDisplayValue(/^06月12日（金）の申込の結果が公開されました。/)).toBeVisible();
   await choose('未連絡のすべての申込');
@@ -119,24 +133,52 @@ test('the words to the parents follow the chosen applications until somebody cha
   await fireEvent.changeText(screen.getByDisplayValue(/^06月12日/), ' ご確認ください。\n');
   await choose('未連絡のすべての申込');
 
-  nursery.failures.next('POST applySnap/publish', refusal);
+  nursery.failures.next(PUBLISH, refusal);
   await press('送信');
   await answerAlert('申込が見つかりません。');
   expect(logged().at(-1)).toMatchObject({ 結果: '失敗：申込が見つかりません。' });
-  // The parents are told, but the answer is lost: another press must not tell them again.
-  nursery.failures.next('POST applySnap/publish', { cut: true, done: true });
   await press('送信');
-  await answerAlert('ネットワークに接続していません。');
-  await press('送信');
-  await answerAlert('申込が変更されたか、処理できません。');
-  const [, sent, ...others] = nursery.requests('POST applySnap/publish');
-  expect(others).toEqual([]);
+  await settle();
+  const [, sent] = nursery.requests(PUBLISH);
   expect(sent?.headers).toHaveProperty('ignoreretry', 'true');
   expect(sent?.body).toEqual({
-    snapIdList: [snap.id],
-    kidIdList: [kid.id],
+    snapIdList: snaps.map(({ id }) => id),
+    kidIdList: kidList.map(({ kidId }) => kidId),
     isPublishSnapForChildren: true,
     noticeTitle: '申込結果',
     noticeTextContent: 'ご確認ください。',
   });
+});
+
+test('parents are told once, also when neither an answer nor the list has come', async () => {
+  await openReply(2);
+  const lost = nursery.failures.next(PUBLISH, { hold: true, cut: true, done: true });
+  await press('送信');
+  await waitFor(() => expect(nursery.requests(PUBLISH)).toHaveLength(1));
+  const noList = nursery.failures.every('POST applySnap/zt/list', { cut: true });
+  lost.lift();
+  await answerAlert('ネットワークに接続していません。');
+  noList.lift();
+  await press('送信');
+  await settle();
+  expect(nursery.requests(PUBLISH)).toHaveLength(1);
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(logged().at(-1)).toMatchObject({ 操作: '単日保護者へ結果連絡' });
+});
+
+test.each([
+  ['whom a colleague has told', { publicDate: '2026-06-10T00:00:00.000Z' }],
+  ['whose result was taken back', { status: 1 } as const],
+])('parents %s meanwhile leave the form before anything is sent', async (_, change) => {
+  const { snaps, kidList } = await openReply(2);
+  const [first, second] = snaps;
+  Object.assign(first ?? {}, change);
+  await press('送信');
+  await answerAlert('申込が変更されたか、処理できません。');
+  expect(bodies(PUBLISH)).toEqual([]);
+  expect(screen.queryByText(kidList[0]?.kidName ?? '')).toBeNull();
+  await press('送信');
+  await settle();
+  expect(bodies(PUBLISH)).toMatchObject([{ snapIdList: [second?.id], kidIdList: [second?.kidId] }]);
+  expect(logged().at(-1)).toMatchObject({ 園児名: kidList[1]?.kidName });
 });

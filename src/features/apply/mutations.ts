@@ -1,12 +1,20 @@
 import { layChanges } from '@/common/changes';
+import { ApplyRecordSnapStatus } from '@/common/constant';
 import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useMutationState, useQueryClient } from '@/core/query';
+import {
+  noCacheQueryKeys,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+  useSendOnce,
+} from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   deleteSnap,
   getApplySnapById,
+  getApplySnapList,
   proxyAddSnap,
   replySnap,
   updateApplyRecordStopStatus,
@@ -24,6 +32,7 @@ import {
   startLog4UpdateSnapStatus,
 } from './operationLog';
 import { toChoices } from './snapForm/snapForm';
+import { getUntold } from './statuses';
 import type {
   ApplyProxyAddBody,
   ApplyRecordStopBody,
@@ -129,18 +138,45 @@ export function useProxyAddSnap() {
   );
 }
 
-/** The lists tell who has decided, or has written to the parents, in the meantime. */
-const outdated = new Refusal({ msgKey: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED });
+type Untold = ReturnType<typeof getUntold>;
 
-/** Tells the parents the results, but not twice: a lost answer, or a colleague, may have told them already. */
-export function useReplySnap() {
+/** The form shows parents who have been told by now, or whose result has been taken back. */
+class FormOutdated extends Refusal {
+  readonly left: Untold;
+
+  constructor(left: Untold) {
+    super({ msgKey: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED });
+    this.left = left;
+  }
+}
+
+/** The applications as they are now. */
+async function readSnaps(recordId: number, { snapIdList }: ApplyReplyBody) {
+  const status = ApplyRecordSnapStatus.combineAll();
+  const answer = await getApplySnapList({ recordId, classIds: [], clubIds: [], status });
+  return (answer?.snapList ?? []).filter(
+    ({ id, isDaySnap }) => isDaySnap && snapIdList.includes(id),
+  );
+}
+
+/** Tells the parents the results, and nobody twice: where somebody has been told by now, it shows who is left. */
+export function useReplySnap(recordId: number, showLeft: (left: Untold) => void) {
   const { leaveScreen } = useLeaveScreen();
+  const sendOnce = useSendOnce<ApplyReplyBody, true>({
+    async find({ sent }) {
+      const told = (await readSnaps(recordId, sent)).filter(({ publicDate }) => publicDate);
+      return told.length === sent.snapIdList.length || undefined;
+    },
+    // They have read the former words.
+    correct: () => Promise.reject(new FormOutdated(getUntold([]))),
+  });
   return useMutation(
     async ({ options }: { options: ApplyReplyBody; logInfo: ReplyLogInfo }) => {
-      const [first = 0] = options.snapIdList;
-      const snap = await getApplySnapById(first);
-      if (snap?.publicDate) throw outdated;
-      return replySnap(options);
+      const left = getUntold(await readSnaps(recordId, options));
+      await sendOnce(options, async () => {
+        if (left.snapIdList.length < options.snapIdList.length) throw new FormOutdated(left);
+        await replySnap(options);
+      });
     },
     {
       refreshes: lists,
@@ -150,7 +186,9 @@ export function useReplySnap() {
       }),
       onSuccess: leaveScreen,
       onFailureRead(error) {
-        if (error === outdated) leaveScreen();
+        if (!(error instanceof FormOutdated)) return;
+        if (error.left.snapIdList.length > 0) showLeft(error.left);
+        else leaveScreen();
       },
     },
   );

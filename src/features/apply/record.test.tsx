@@ -45,6 +45,7 @@ test('a decision is sent and logged, and a refused one is no success', async () 
     {
       name: 'applyReply',
       params: {
+        recordId: record.id,
         snapIdList: [snap.id],
         kidList: [{ kidId: kid.id, kidName: kid.name }],
         usedDay: record.usedDay,

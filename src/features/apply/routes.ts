@@ -10,6 +10,7 @@ declare module '@/core/navigation' {
     applySnapUpdate: { id: number; isDaySnap: boolean };
     applySnapProxy: { groupId: number; recordId: number; usedDay: string };
     applyReply: {
+      recordId: number;
       snapIdList: number[];
       kidList: { kidName: string; kidId: number }[];
       usedDay: string;

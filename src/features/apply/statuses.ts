@@ -7,6 +7,7 @@ import {
 } from '@/common/constant';
 import type { GlyphName } from '@/components/Icon';
 import { i18nKeys } from '@/i18n';
+import type { ApplySnapRecord } from './types';
 
 /** One entry of a filter; its value holds the flags of the wanted states. */
 const toFilter = (label: string, value: number) => ({ label, value, key: String(value) });
@@ -109,3 +110,15 @@ export const APPLY_CALENDAR_DOT_COLOR = '#FBC02D';
 
 /** The ground of applications that are part of a monthly one. */
 export const APPLY_SNAP_INCLUDE_MONTH_BG_COLOR = '#f9eddf';
+
+/** Whose parents do not know yet what has been decided about the day. */
+export function getUntold(snapList: readonly ApplySnapRecord[]) {
+  const untold = snapList.filter(
+    ({ isDaySnap, snapStatus, publicDate }) =>
+      isDaySnap && snapStatus !== ApplyRecordSnapStatus.Applying && !publicDate,
+  );
+  return {
+    snapIdList: untold.map(({ id }) => id),
+    kidList: untold.map(({ kidName, kidId }) => ({ kidName, kidId })),
+  };
+}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateFormat, getWeek } from '@/common/dates';
 import { FieldGroup, FieldRow } from '@/components/Card';
@@ -33,8 +34,8 @@ function useTargets(usedDay: string) {
 /** Tells the parents the results of their applications. */
 export function ApplyReply() {
   const translate = useTranslate();
-  const { snapIdList, ...logInfo } = useRouteParams<'applyReply'>();
-  const { kidList, usedDay } = logInfo;
+  const { recordId, usedDay, recordName, ...opened } = useRouteParams<'applyReply'>();
+  const [{ snapIdList, kidList }, setUntold] = useState(opened);
   const targets = useTargets(usedDay);
   const { draft, change } = useDraft(
     {
@@ -47,7 +48,7 @@ export function ApplyReply() {
   const { target, title, content } = draft;
   const noticeTitle = title.trim();
   const noticeTextContent = content.trim();
-  const { mutate, isLoading } = useReplySnap();
+  const { mutate, isLoading } = useReplySnap(recordId, setUntold);
 
   function choose(next: number) {
     const isOwnText = noticeTextContent && noticeTextContent !== targets[target]?.content;
@@ -61,7 +62,7 @@ export function ApplyReply() {
       noticeTitle,
       noticeTextContent,
     };
-    mutate({ options, logInfo });
+    mutate({ options, logInfo: { kidList, usedDay, recordName } });
   }
   return (
     <Page

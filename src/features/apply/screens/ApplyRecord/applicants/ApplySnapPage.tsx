@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ApplyRecordSnapStatus } from '@/common/constant';
 import { ListButton } from '@/components/Button';
 import { Loaded } from '@/components/Loaded';
 import { FloatingSpinner } from '@/components/LoadState';
@@ -14,7 +13,7 @@ import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { useIsDeciding } from '../../../mutations';
 import { useApplyPermission, useApplySnaps } from '../../../queries';
-import type { StatusFilter } from '../../../statuses';
+import { getUntold, type StatusFilter } from '../../../statuses';
 import type { ApplySnapListResult } from '../../../types';
 import { ApplySnaps } from './ApplySnaps';
 
@@ -45,16 +44,11 @@ export function ApplySnapPage({ recordId, snapStatus, setRecord }: ApplySnapPage
   const report = useEffectEvent(setRecord);
   useEffect(() => report(data), [data]);
 
-  /** Decided, but the parents do not know yet. */
-  const untold =
-    data?.snapList.filter(
-      ({ isDaySnap, snapStatus: status, publicDate }) =>
-        isDaySnap && status !== ApplyRecordSnapStatus.Applying && !publicDate,
-    ) ?? [];
+  const untold = getUntold(data?.snapList ?? []);
   const reply = ({ group, record }: ApplySnapListResult) =>
     navigation.navigate('applyReply', {
-      snapIdList: untold.map(({ id }) => id),
-      kidList: untold.map(({ kidName, kidId }) => ({ kidName, kidId })),
+      ...untold,
+      recordId: record.id,
       usedDay: record.usedDay,
       recordName: group.name,
     });
@@ -80,7 +74,7 @@ export function ApplySnapPage({ recordId, snapStatus, setRecord }: ApplySnapPage
       {data && canApply && (
         <ListButton
           // From old rows parents would be told twice, or what has just been taken back.
-          disabled={untold.length === 0 || isFetching || isDeciding}
+          disabled={untold.kidList.length === 0 || isFetching || isDeciding}
           icon="zt-notice"
           onPress={() => reply(data)}
           title={i18nKeys.APPLY_SNAP_REPLY}
