@@ -10,6 +10,8 @@ import { LeaveUpsert } from './screens/LeaveUpsert';
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
 
+const ADD = 'POST leave/zt';
+
 async function open(params?: object) {
   await signIn();
   const app = await renderWithApp(<LeaveUpsert />, { params });
@@ -49,12 +51,12 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
   await answerAlert('「のる／のらない」を選択してください。');
   for (const ride of screen.getAllByRole('button', { name: 'のらない' }))
     await fireEvent.press(ride);
-  nursery.failures.next('POST leave/zt', { status: 500 });
+  nursery.failures.next(ADD, { status: 500 });
   await press('保存');
   await answerAlert('内部エラー');
 
   const refusal = { success: false, msgKey: 'LEAVE_REPEAT' };
-  nursery.failures.next('POST leave/zt', { body: refusal });
+  nursery.failures.next(ADD, { body: refusal });
   await press('保存');
   await answerAlert('二重登録');
   expect(logged().at(-1)).toMatchObject({ 結果: '失敗', 原因: 'LEAVE_REPEAT' });
@@ -64,7 +66,7 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
   await settle();
 
   const rides = [1, 2].map((tag) => ({ tag, isByBus: 0 }));
-  expect(bodies('POST leave/zt').at(-1)).toEqual({
+  expect(bodies(ADD).at(-1)).toEqual({
     institutionId: 301,
     kidId: kid?.id,
     kidName: kid?.name,
@@ -84,6 +86,38 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
     終了日: '2026/06/12 23:59',
     結果: '成功',
   });
+});
+
+test('a contact whose own answer was lost is no repetition, and takes what is corrected then', async () => {
+  const kid = nursery.data.kids.find(
+    ({ id, institutionId, classId, busId, withdrawDate }) =>
+      institutionId === 301 &&
+      classId &&
+      !busId &&
+      !withdrawDate &&
+      !nursery.data.leaves.some(({ kidId }) => kidId === id),
+  );
+  const kidClass = nursery.data.classes.find(({ id }) => id === kid?.classId);
+  await open();
+  await findAndPress(/^園児/);
+  await choose(/^クラス/, kidClass?.name ?? '');
+  await userEvent.press(await screen.findByRole('radio', { name: new RegExp(kid?.name ?? '') }));
+  await settle();
+  const lost = nursery.failures.next(ADD, { hold: true, cut: true, done: true });
+  await press('保存');
+  await waitFor(() => expect(bodies(ADD)).toHaveLength(1));
+  const noList = nursery.failures.every('POST leave/zt/list', { cut: true });
+  lost.lift();
+  await answerAlert('ネットワークに接続していません。');
+  noList.lift();
+  await fireEvent.changeText(screen.getByPlaceholderText(/園への連絡内容/), '38度あります。');
+  await press('保存');
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(nursery.data.leaves.filter(({ kidId }) => kidId === kid?.id)).toMatchObject([
+    { memo: '38度あります。' },
+  ]);
+  expect(bodies(ADD)).toHaveLength(1);
 });
 
 test('only who has entered a contact may change or delete it', async () => {

@@ -88,6 +88,15 @@ test('one press confirms a contact, and another one counts for nothing meanwhile
     結果: '成功',
   });
 
+  // Its parents have written once more.
+  const confirmed = nursery.data.leaves.find(({ id }) =>
+    nursery.requests(AGREE)[0]?.path.endsWith(`/${id}`),
+  );
+  Object.assign(confirmed ?? {}, { status: 0 });
+  await tell('leave');
+  await settle();
+  expect(getWaiting()).toHaveLength(before);
+
   nursery.data.leaves = nursery.data.leaves.filter(({ status }) => status === 1);
   await userEvent.press(second);
   await answerAlert('この欠席連絡記録が見つかりませんでした。');
@@ -140,6 +149,26 @@ test('all that waits is confirmed at once, after a question', async () => {
   await settle();
   expect(screen.queryByRole('button', { name: /^未確認 / })).toBeNull();
   expect(screen.getByRole('button', { name: '一括確認' })).toBeDisabled();
+});
+
+test('nothing is confirmed that has come in since the list was read', async () => {
+  const late = getShown();
+  nursery.data.leaves = nursery.data.leaves.filter((leave) => leave !== late);
+  await open(<LeaveUnconfirmed />);
+  const before = getWaiting().length;
+  const confirmAll = async () => {
+    await findAndPress('一括確認');
+    await answerAlert('すべての欠席連絡を一括確認します。');
+  };
+  nursery.data.leaves.push(late);
+  await confirmAll();
+  await answerAlert('新しい連絡が届いたため、一括確認を中止しました。');
+  await settle();
+  expect(nursery.requests('POST leave/zt/approve')).toEqual([]);
+  expect(getWaiting()).toHaveLength(before + 1);
+  await confirmAll();
+  await answerAlert('操作が完了しました。');
+  expect(late.status).toBe(1);
 });
 
 test('a list that could not be loaded counts nothing, and loads again', async () => {

@@ -1,8 +1,9 @@
 import { Module, Operation } from '@/common/bizLog';
+import { isStoredSince } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { useMutation, useQueryClient } from '@/core/query';
+import { useMutation, useQueryClient, useSendOnce } from '@/core/query';
 import type { CocKid } from '@/core/records/classes';
 import {
   add,
@@ -11,12 +12,14 @@ import {
   deleteLeave,
   type LeaveRecord,
   type LeaveSaveBody,
+  LeaveStatus,
   update,
 } from '@/core/records/leave';
 import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
+import { findOwnEntry } from './editor/leaveDraft';
 import { toLogEntry } from './operationLog';
-import { staleKeys } from './queries';
+import { getLeaves, staleKeys } from './queries';
 
 /** Loads again whatever follows from leave contacts, as far as it is in sight. */
 export function useInvalidateLeave() {
@@ -34,48 +37,85 @@ export function useActorName() {
 
 const title = i18nKeys.QK_LEAVE;
 
+interface Agreement {
+  leave: LeaveRecord;
+  teacherName: string;
+}
+
 /** Confirms one leave contact, and tells how it went. */
-export function useAgree(leave: LeaveRecord) {
+export function useAgree() {
   const alert = useAlert();
-  return useMutation((teacherName: string) => agree(leave.id, teacherName), {
+  return useMutation(({ leave, teacherName }: Agreement) => agree(leave.id, teacherName), {
     title,
     refreshes: staleKeys,
-    log: () => toLogEntry(Operation.update, '確認', leave),
+    log: ({ leave }) => toLogEntry(Operation.update, '確認', leave),
     onSuccess: () => alert({ title, message: i18nKeys.QK_OPERATION_SUCCESS }),
   });
 }
 
-/** Confirms every leave contact of the kids that waits. */
+/** Confirms every leave contact of the kids that waits, unless one has come in that was not shown yet. */
 export function useAgreeAll(kids: readonly CocKid[]) {
   const alert = useAlert();
   const { leaveScreen } = useLeaveScreen();
   const teacherName = useActorName() ?? '';
-  return useMutation(() => batchAgree({ kidIds: kids.map(({ id }) => id), teacherName }), {
-    refreshes: staleKeys,
-    log: () => ({
-      module: Module.leave,
-      operation: Operation.update,
-      content: { 操作: '一括確認', 園児: kids.map(({ name }) => name).join('、') },
-    }),
-    onSuccess() {
-      alert({ title, message: i18nKeys.QK_OPERATION_SUCCESS });
-      leaveScreen();
+  const kidIds = kids.map(({ id }) => id);
+  return useMutation(
+    async (shown: readonly LeaveRecord[]) => {
+      const waiting = await getLeaves({ kidIds, leaveStatus: LeaveStatus.unConfirmed });
+      const isNew = (leave: LeaveRecord) => !shown.some(({ id }) => id === leave.id);
+      if (waiting.some(isNew)) throw new Refusal({ msgKey: i18nKeys.QK_NEW_SINCE_ASKED });
+      await batchAgree({ kidIds, teacherName });
     },
+    {
+      refreshes: staleKeys,
+      log: () => ({
+        module: Module.leave,
+        operation: Operation.update,
+        content: { 操作: '一括確認', 園児: kids.map(({ name }) => name).join('、') },
+      }),
+      onSuccess() {
+        alert({ title, message: i18nKeys.QK_OPERATION_SUCCESS });
+        leaveScreen();
+      },
+    },
+  );
+}
+
+/** Enters a contact once: the service would refuse a second one as a repetition of the first. */
+function useAddLeaveOnce() {
+  const { data: teacher } = useTeacherQuery();
+  return useSendOnce<LeaveSaveBody, LeaveRecord>({
+    async find({ sent, since }) {
+      const leaves = await getLeaves({ kidIds: [sent.kidId], date: new Date(sent.leaveStartDate) });
+      return leaves.find(
+        (leave) =>
+          leave.content === sent.content &&
+          isStoredSince(findOwnEntry(leave, teacher?.id)?.actionTime ?? 0, since),
+      );
+    },
+    correct: ({ id }, sent) => update({ ...sent, id }),
   });
 }
 
 /** Saves a new leave contact or a changed one. */
 export function useSaveLeave() {
   const { leaveScreen } = useLeaveScreen();
-  return useMutation((body: LeaveSaveBody) => (body.id === undefined ? add(body) : update(body)), {
-    title,
-    refreshes: staleKeys,
-    log: (body) =>
-      body.id === undefined
-        ? toLogEntry(Operation.add, '欠席連絡登録', body)
-        : toLogEntry(Operation.update, '編集', body),
-    onSuccess: leaveScreen,
-  });
+  const addOnce = useAddLeaveOnce();
+  return useMutation(
+    async (body: LeaveSaveBody) => {
+      if (body.id === undefined) await addOnce(body, () => add(body));
+      else await update(body);
+    },
+    {
+      title,
+      refreshes: staleKeys,
+      log: (body) =>
+        body.id === undefined
+          ? toLogEntry(Operation.add, '欠席連絡登録', body)
+          : toLogEntry(Operation.update, '編集', body),
+      onSuccess: leaveScreen,
+    },
+  );
 }
 
 export function useDeleteLeave() {

@@ -48,29 +48,32 @@ interface LeaveFilter {
   sort?: LeaveListBody['sort'];
 }
 
-const noLeaves: LeaveRecord[] = [];
-
 /** The leave contacts of some kids, on a day or with a status. */
-export function useLeaveList({
+export async function getLeaves({
   kidIds,
   date,
   leaveStatus,
   sort = { property: 'leaveStartDate', value: 'desc' },
 }: LeaveFilter) {
+  const { rows } = await getLeaveList({
+    kidIds,
+    sort,
+    ...(date && {
+      startDate: getDateStart(date).toISOString(),
+      endDate: getDateEnd(date).toISOString(),
+    }),
+    status: leaveStatus,
+  });
+  return rows;
+}
+
+const noLeaves: LeaveRecord[] = [];
+
+export function useLeaveList(filter: LeaveFilter) {
+  const { kidIds, date, leaveStatus } = filter;
   const query = useQuery(
     keys.leaveListNotPaging.toKeyWithArgs(kidIds, date && getDateStr(date), leaveStatus),
-    async () => {
-      const { rows } = await getLeaveList({
-        kidIds,
-        sort,
-        ...(date && {
-          startDate: getDateStart(date).toISOString(),
-          endDate: getDateEnd(date).toISOString(),
-        }),
-        status: leaveStatus,
-      });
-      return rows;
-    },
+    () => getLeaves(filter),
     { enabled: kidIds.length > 0 },
   );
   return { leaveList: query.data ?? noLeaves, ...query };

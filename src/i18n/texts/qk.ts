@@ -173,6 +173,7 @@ export const qk = {
   QK_SERVER_UNREACHABLE: { ja_jp: '処理がタイムアウトしました。しばらく時間をおいてから再度お試しください。\r\nタイムアウトエラーが継続する時は、ご利用の端末やネットワーク、サーバーなどの問題が考えられます。', en_us: 'Can not connect the server. Please try again later.' },
   QK_SEARCH_PLACEHOLDER: { ja_jp: 'キーワードを入力してください', en_us: 'Please enter a search term' },
   QK_DONE_NOT_RELOADED: { ja_jp: '操作は完了しましたが、最新の情報を読み込めませんでした。', en_us: 'Done, but the latest information could not be loaded.' },
+  QK_NEW_SINCE_ASKED: { ja_jp: '新しい連絡が届いたため、一括確認を中止しました。内容をご確認ください。', en_us: 'Something new has come in, so nothing was confirmed. Please look at it first.' },
   QK_NETWORK_ERROR: { ja_jp: 'ネットワークに接続していません。', en_us: 'Connection failed. Please check with the network settings.' },
   QK_APP_OUTDATED: { ja_jp: 'アプリが新しくなりました。再読み込みしてください。', en_us: 'There is a newer version of the app. Please reload the page.' },
   QK_MSG_GO_BACK_CONFIRM: { ja_jp: '編集した内容を保存せずに終了します。よろしいですか。', en_us: 'Exit without saving. Is it OK.' },

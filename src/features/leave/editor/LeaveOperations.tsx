@@ -3,17 +3,10 @@ import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { LeaveAction, type LeaveHistoryEntry, type LeaveRecord } from '@/core/records/leave';
+import type { LeaveRecord } from '@/core/records/leave';
 import { useFuncPermission, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-
-/** Whether the teacher has entered the leave contact on a parent's behalf, and so may change it. */
-const isBehalfLeaveActionUser = (history: readonly LeaveHistoryEntry[], teacherId?: number) =>
-  Boolean(teacherId) &&
-  history.some(
-    ({ action, actionUserId }) =>
-      action === LeaveAction.Agent && Number(actionUserId) === teacherId,
-  );
+import { findOwnEntry } from './leaveDraft';
 
 interface LeaveOperationsProps {
   leave: LeaveRecord;
@@ -28,7 +21,7 @@ export function LeaveOperations({ leave, isDeleting, onEdit, onDelete }: LeaveOp
   const confirm = useConfirm(i18nKeys.QK_DELETE, i18nKeys.LEAVE_DELETE_CONFIRM);
   const { data: teacher } = useTeacherQuery();
   const [mayCreateTask] = useFuncPermission([Functionality['業務ボード']]);
-  const isOthers = !isBehalfLeaveActionUser(leave.history ?? [], teacher?.id);
+  const isOthers = !findOwnEntry(leave, teacher?.id);
   return (
     <HeaderOperation
       config={[

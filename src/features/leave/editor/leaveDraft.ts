@@ -1,6 +1,7 @@
 import { getDateStart } from '@/common/dates';
 import type { CocKid } from '@/core/records/classes';
 import {
+  LeaveAction,
   LeaveContent,
   type LeaveBusChoice,
   type LeaveRecord,
@@ -44,6 +45,13 @@ export const toDraft = (leave: LeaveRecord): LeaveDraft => ({
   memo: leave.memo ?? '',
   byBusDetail: leave.byBusDetail ?? [],
 });
+
+/** How the teacher has entered the contact on a parent's behalf; only they may change it later. */
+export const findOwnEntry = ({ history }: Pick<LeaveRecord, 'history'>, teacherId?: number) =>
+  history?.find(
+    ({ action, actionUserId }) =>
+      action === LeaveAction.Agent && Boolean(teacherId) && Number(actionUserId) === teacherId,
+  );
 
 /** The last day never lies before the first. */
 export function setDay(draft: LeaveDraft, day: Partial<Pick<LeaveDraft, 'startDate' | 'endDate'>>) {

@@ -16,9 +16,10 @@ interface StatusButtonProps {
 export function StatusButton({ leave, isFetching }: StatusButtonProps) {
   const translate = useTranslate();
   const teacherName = useActorName();
-  const { mutate, isLoading, isSuccess } = useAgree(leave);
-  // The list tells of it a little later.
-  if (leave.status === LeaveStatus.confirmed || isSuccess) {
+  const { mutate, isLoading, isSuccess, variables } = useAgree();
+  // The list tells of it a little later, and then again if the contact should wait once more.
+  const isJustConfirmed = isSuccess && variables.leave === leave;
+  if (leave.status === LeaveStatus.confirmed || isJustConfirmed) {
     return (
       <View
         accessibilityLabel={translate(i18nKeys.LEAVE_CONFIRMED_TIP_CALENDAR)}
@@ -35,7 +36,7 @@ export function StatusButton({ leave, isFetching }: StatusButtonProps) {
       accessibilityRole="button"
       aria-busy={isLoading}
       onPress={() => {
-        if (teacherName !== undefined && !isFetching) mutate(teacherName);
+        if (teacherName !== undefined && !isFetching) mutate({ leave, teacherName });
       }}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >

@@ -34,9 +34,7 @@ export function LeaveUnconfirmed() {
             triggerBadgePressOnlyHasBadge
           />
         }
-        rightComponent={
-          <AgreeAllButton disabled={leaves.leaveList.length === 0} kids={kids.kids} />
-        }
+        rightComponent={<AgreeAllButton kids={kids.kids} leaves={leaves.leaveList} />}
       />
       <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       <LeaveRows
