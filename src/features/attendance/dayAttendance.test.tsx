@@ -130,6 +130,21 @@ test('a class opens with what its card has shown, and offers to reload what stay
   await waitFor(() => expect(rowOf(kid).getByText('忌引')).toBeVisible());
 });
 
+test('a list that was asked for before a save does not turn it back', async () => {
+  const [kid] = kidsOf(panda);
+  await (await openAs('principal', <Attendance />)).unmount();
+  const slow = nursery.failures.next(LIST, { hold: true, done: true });
+  await renderWithApp(<Attendance />);
+  await renderWithApp(<DayAttendance />, { params: paramsOf(panda) });
+  await startEdit();
+  await choose(kid, '病欠');
+  await press('保存');
+  await screen.findByRole('button', { name: 'メニューを開く' });
+  slow.lift();
+  await settle();
+  expect(rowOf(kid).getByText('病欠')).toBeVisible();
+});
+
 test('a state chosen while a save runs is kept for the next one; a failed save keeps all', async () => {
   const [first, second] = kidsOf(panda);
   await open(panda);

@@ -20,9 +20,8 @@ interface Day {
   /** "yyyy-MM-dd" */
   day: string;
 }
-const listsOf = ({ classId, day: date }: Day) => [
-  noCacheQueryKeys.attendance.list.toKeyWithArgs({ date, classIds: [classId] }),
-];
+/** Also those of other classes: what was asked for before the change must not be shown after it. */
+const listsOf = ({ day: date }: Day) => [noCacheQueryKeys.attendance.list.toKeyWithArgs({ date })];
 
 /** Writes the states of the kids for a day. A state that is not a number takes the kid's record away. */
 export function useUpsertAttend(place: Day, onSaved: (states: KidStates) => void) {

@@ -46,11 +46,9 @@ function changeShown(date: string, change: (shown: ClassAttendance) => ClassAtte
 export const showStates = (date: string, states: KidStates) =>
   changeShown(date, (shown) => ({ ...shown, kids: withStates(shown.kids, states) }));
 
-async function fetchList(condition: AttendListCondition) {
-  const classes = await getAttendList(condition);
+function showReceived(date: string, classes: ClassAttendance[] = []) {
   const received = new Map(classes.map((it) => [it.classId, it]));
-  changeShown(condition.date, (shown) => received.get(shown.classId) ?? shown);
-  return classes;
+  changeShown(date, (shown) => received.get(shown.classId) ?? shown);
 }
 
 /** The classes as another list of the day has shown them, so that a card opens at once. */
@@ -73,7 +71,9 @@ export function useAttendList({ date, classIds }: DayQuery) {
     onlyKidsInTheMonth: !options.data?.showAll,
   };
   const isAsked = classIds.length > 0 && isInWorkYear(date);
-  const classes = useQuery(list.toKeyWithArgs(condition), () => fetchList(condition), {
+  const classes = useQuery(list.toKeyWithArgs(condition), () => getAttendList(condition), {
+    // Not as soon as it arrives: a later request may have taken its place.
+    onSuccess: (received) => showReceived(date, received),
     enabled: isAsked && options.data !== undefined,
     placeholderData: () => findShown(condition),
   });
