@@ -1,4 +1,5 @@
 import { getDateStr, getFirstAndLastCalendarDay } from '@/common/dates';
+import { unlessGone } from '@/core/http';
 import { noCacheQueryKeys, refreshOutdated, useQuery } from '@/core/query';
 import {
   type ClassRecord,
@@ -7,6 +8,7 @@ import {
   getRecord,
   getRecordList,
   getRecordSetting,
+  type KidAttendance,
 } from '@/core/records/classRecords';
 import { type ClassAttendance, getAttendList } from '@/features/attendance';
 import { getShownItems } from './recordItems';
@@ -38,11 +40,11 @@ export const useRecordBasicInfo = (classId: number) =>
   );
 
 /**
- * The kids of a class as they are recorded for a day ("yyyy-MM-dd"), and as their parents have announced them
- * where nothing is recorded yet.
+ * The kids of a class as their parents have announced them for a day ("yyyy-MM-dd"), and as they are: recorded,
+ * or as announced where nothing is recorded yet.
  */
 export async function getDayAttendance(classId: number, day: string) {
-  const [kids, [recorded]] = await Promise.all([
+  const [announced, [recorded]] = await Promise.all([
     getLeave2Attendance(classId, day),
     getAttendList({
       date: day,
@@ -53,27 +55,34 @@ export async function getDayAttendance(classId: number, day: string) {
     }),
   ]);
   const states = new Map(recorded?.kids.map(({ id, attendState }) => [id, attendState]));
-  return kids.map((kid) => ({ ...kid, attendState: states.get(kid.id) || kid.attendState }));
+  const kids = announced.map((kid): KidAttendance => {
+    return { ...kid, attendState: states.get(kid.id) || kid.attendState };
+  });
+  return { announced, kids };
 }
 
 export const useDayAttendance = (classId: number, day: string) =>
   useQuery(
     noCacheQueryKeys.record.leave2Attendance.toKeyWithArgs(classId, day),
     () => getDayAttendance(classId, day),
-    { enabled: classId > 0 },
+    { enabled: classId > 0, select: ({ kids }) => kids },
   );
 
 /** Nothing when the record does not exist, and while the id is 0. */
 export const useRecord = (recordId: number) =>
-  useQuery(noCacheQueryKeys.record.detail.toKeyWithArgs(recordId), () => getRecord(recordId), {
-    enabled: recordId > 0,
-    onSuccess: (record) =>
-      refreshOutdated<ClassRecord>(
-        [noCacheQueryKeys.record.list.toKey()],
-        ({ id, isConfirmed }) =>
-          id === recordId && (!record || !isConfirmed !== !record.isConfirmed),
-      ),
-  });
+  useQuery(
+    noCacheQueryKeys.record.detail.toKeyWithArgs(recordId),
+    () => unlessGone(getRecord(recordId)),
+    {
+      enabled: recordId > 0,
+      onSuccess: (record) =>
+        refreshOutdated<ClassRecord>(
+          [noCacheQueryKeys.record.list.toKey()],
+          ({ id, isConfirmed }) =>
+            id === recordId && (!record || !isConfirmed !== !record.isConfirmed),
+        ),
+    },
+  );
 
 /** A record as a card of the list. */
 interface RecordCard extends ClassAttendance {

@@ -3,6 +3,7 @@ import {
   type ClassRecord,
   type ClassRecordConfirmInfo,
   getStates,
+  type KidAttendance,
   type KidStates,
   withStates,
 } from '@/core/records/classRecords';
@@ -25,9 +26,6 @@ export type RecordDraft = Written & KidStates;
 const pickWritten = (from: Written): Written =>
   Object.fromEntries(members.flatMap((name) => (name in from ? [[name, from[name]]] : [])));
 
-/** In which several write. */
-export const recordTexts = ['specialRecord', 'item1', 'item2', 'item3', 'item4'] as const;
-
 export const toDraft = (record?: ClassRecord): RecordDraft => ({
   ...pickWritten(record ?? {}),
   ...getStates(record?.kidAttendDetails),
@@ -40,18 +38,24 @@ export const layOver = (record: ClassRecord, changes: RecordDraft): ClassRecord 
   kidAttendDetails: record.kidAttendDetails && withStates(record.kidAttendDetails, changes),
 });
 
-/** As it is sent: the service wants to hear of all kids but those who are present as before. */
-export function toRequest(record: ClassRecord, changes: RecordDraft): ClassRecord {
+/**
+ * As it is sent: the service wants to hear of all kids but those who are present and count as present already,
+ * by what their parents have announced, too.
+ */
+export function toRequest(
+  record: ClassRecord,
+  changes: RecordDraft,
+  announced: readonly KidAttendance[] = [],
+): ClassRecord {
   const changed = layOver(record, changes);
-  return {
-    ...changed,
-    kidAttendDetails: (changed.kidAttendDetails ?? []).filter(
-      ({ id, attendState }) => id in changes || attendState !== AttendState.attend,
-    ),
-  };
+  const kids = changed.kidAttendDetails ?? [];
+  const known = [...kids, ...(record.kidAttendDetails ?? []), ...announced];
+  const named = known.filter(({ attendState }) => attendState !== AttendState.attend);
+  const ids = new Set(named.map(({ id }) => id));
+  return { ...changed, kidAttendDetails: kids.filter(({ id }) => ids.has(id)) };
 }
 
-type Author = Pick<ContextTeacher, 'id' | 'name'>;
+export type Author = Pick<ContextTeacher, 'id' | 'name'>;
 
 /** Who approves a record now; nobody takes the approval back. */
 export const stampConfirmation = (teacher?: Author): ClassRecordConfirmInfo => ({

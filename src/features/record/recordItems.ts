@@ -1,6 +1,7 @@
-import type { ClassRecord, ClassRecordSetting } from '@/core/records/classRecords';
+import type { ClassRecordSetting } from '@/core/records/classRecords';
 import { i18nKeys } from '@/i18n';
 import type { RecordSetting } from './queries';
+import type { Written } from './recordDraft';
 
 const items = [
   { type: 'item1', flag: 'isShowItem1', label: 'item1Name' },
@@ -20,7 +21,7 @@ export const ITEM_LENGTH = 500;
 
 /** Tells of the first text in sight that is too long to be saved. */
 export function checkRecordItemMaxLength(
-  record: ClassRecord,
+  record: Written,
   { isShowSpecialRecord, shownItems }: Pick<RecordSetting, 'isShowSpecialRecord' | 'shownItems'>,
   translate: (key: string) => string,
 ): string | undefined {

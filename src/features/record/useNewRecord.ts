@@ -85,6 +85,7 @@ export function useNewRecord(classId: number, day: Date, setting: RecordSetting)
   const sources = [setting, info, attendance];
   return {
     newRecord: record,
+    teacher,
     isLoading: context.isFetching || sources.some(({ isFetching }) => isFetching),
     sources,
   };

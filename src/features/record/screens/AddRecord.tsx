@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { getDateStr } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { fieldRowStyle } from '@/components/Card';
 import { useDraft } from '@/components/form';
@@ -32,9 +33,9 @@ export function AddRecord() {
   const { isFuture, selectedDateInWorkYear } = useCheckRecordDate(day);
 
   const setting = useClassRecordSetting();
-  const { newRecord, isLoading, sources } = useNewRecord(classId, day, setting);
-  const { saveRecord, isSaving, isTaken } = useSaveRecord();
-  const { draft, changes, change, settle, reset } = useDraft(toDraft(newRecord), {
+  const { newRecord, teacher, isLoading, sources } = useNewRecord(classId, day, setting);
+  const { saveRecord, isSaving, isTaken } = useSaveRecord(setting);
+  const { draft, edit, change, reset } = useDraft(toDraft(newRecord), {
     title: i18nKeys.QK_BACK,
   });
   const record = newRecord && layOver(newRecord, draft);
@@ -46,6 +47,7 @@ export function AddRecord() {
     reset();
   }
   function chooseDay(next: Date) {
+    if (getDateStr(next) === getDateStr(day)) return;
     setDay(next);
     change(getStates(newRecord?.kidAttendDetails));
   }
@@ -56,15 +58,11 @@ export function AddRecord() {
       ? undefined
       : i18nKeys.CLASS_RECORD_CREATE_NO_TEACHER_OR_KID;
   }
-  function leave() {
-    settle();
-    leaveScreen();
-  }
   function save() {
-    if (!record) return;
-    const message = findFault(record) ?? checkRecordItemMaxLength(record, setting, translate);
+    if (!newRecord || !teacher) return;
+    const message = findFault(newRecord) ?? checkRecordItemMaxLength(draft, setting, translate);
     if (message) alert({ message });
-    else saveRecord({ record, changes }, { onSuccess: leave });
+    else saveRecord({ record: newRecord, edit, teacher }, { onSuccess: leaveScreen });
   }
   return (
     <Page

@@ -33,7 +33,7 @@ export function EditRecord() {
   if (data && data !== loaded) setLoaded(data);
   useTellWhenMissing(query.isSuccess && !data && !loaded);
   const { updateRecord, isUpdating } = useUpdateRecord(setting);
-  const { draft, changes, opened, change, settle, rebase } = useDraft(toDraft(loaded), {
+  const { draft, edit, change } = useDraft(toDraft(loaded), {
     title: i18nKeys.QK_BACK,
     asks: 'always',
   });
@@ -41,15 +41,11 @@ export function EditRecord() {
   const isLoading = query.isFetching || setting.isFetching || context.isFetching;
   const teacher = context.data?.teacher;
 
-  function leave() {
-    settle();
-    leaveScreen();
-  }
   function save() {
     if (!record || !teacher) return;
     const message = checkRecordItemMaxLength(record, setting, translate);
     if (message) alert({ message });
-    else updateRecord({ record, opened, changes, teacher, rebase }, { onSuccess: leave });
+    else updateRecord({ record, edit, teacher }, { onSuccess: leaveScreen });
   }
   return (
     <Page
