@@ -30,6 +30,23 @@ test('after a change of the institution nothing of the former one comes back', a
   await expect(page.getByText('ひだまりこども園')).toBeHidden();
 });
 
+test('whoever signs in after a session that has ended by itself finds none of its screens by forward', async ({
+  page,
+  nursery,
+}) => {
+  await signIn(page, 'principal');
+  await page.getByRole('button', { name: '園児情報' }).click();
+  const kid = page.getByText(nursery.data.kids[0]?.name ?? '');
+  await kid.first().click();
+  await page.getByRole('button', { name: '編集' }).click();
+  nursery.expireTokens();
+  await page.getByRole('button', { name: '保存' }).click();
+  await signIn(page, 'teacher');
+  await expect(page.getByRole('tab', { name: 'マイページ' })).toBeVisible();
+  await page.goForward();
+  await expect(kid).toBeHidden();
+});
+
 test('a sign-out needs no connection', async ({ page, nursery }) => {
   await signIn(page, 'teacher');
   await page.getByRole('tab', { name: 'マイページ' }).click();
