@@ -1,5 +1,6 @@
 import { Module, Operation } from '@/common/bizLog';
 import { isStoredSince } from '@/common/dates';
+import { isSame } from '@/common/isSame';
 import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
@@ -17,7 +18,7 @@ import {
 } from '@/core/records/leave';
 import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { findOwnEntry } from './editor/leaveDraft';
+import { findOwnEntry, toDraft } from './editor/leaveDraft';
 import { toLogEntry } from './operationLog';
 import { getLeaves, staleKeys } from './queries';
 
@@ -89,7 +90,7 @@ function useAddLeaveOnce() {
       const leaves = await getLeaves({ kidIds: [sent.kidId], date: new Date(sent.leaveStartDate) });
       return leaves.find(
         (leave) =>
-          leave.content === sent.content &&
+          isSame(toDraft(leave), toDraft(sent)) &&
           isStoredSince(findOwnEntry(leave, teacher?.id)?.actionTime ?? 0, since),
       );
     },

@@ -35,7 +35,7 @@ export const createDraft = (day: Date): LeaveDraft => ({
   byBusDetail: [],
 });
 
-export const toDraft = (leave: LeaveRecord): LeaveDraft => ({
+export const toDraft = (leave: LeaveRecord | LeaveSaveBody): LeaveDraft => ({
   kidId: leave.kidId,
   kidName: leave.kidName,
   startDate: new Date(leave.leaveStartDate),
