@@ -1,5 +1,6 @@
 import { produce } from 'immer';
 import {
+  getShownRows,
   noCacheQueryKeys,
   type PagedData,
   queryKeys,
@@ -22,12 +23,8 @@ export function changeLists(client: QueryClient, change: (pages: TaskPages) => v
   );
 }
 
-/** The task as the lists have it. */
-export const findListedTask = (client: QueryClient, taskId?: string) =>
-  client
-    .getQueriesData<TaskPages | null>({ queryKey: noCacheQueryKeys.task.list.toKey() })
-    .flatMap(([, pages]) => pages?.list ?? [])
-    .find(({ _id }) => _id === taskId);
+/** The tasks of every list that has been loaded, as it shows them. */
+export const getShownTasks = () => getShownRows<TaskRecord>([noCacheQueryKeys.task.list.toKey()]);
 
 interface TaskPatch {
   taskIds: readonly string[];

@@ -9,7 +9,7 @@ import {
 } from '@/core/query';
 import { getDetail as getCommentDetail } from '@/core/records/comments';
 import { get, getActivity, getList } from './api';
-import { changeLists, findListedTask } from './cache';
+import { changeLists, getShownTasks } from './cache';
 import { getCreator, procTask } from './taskState';
 import {
   type ActivityPreview,
@@ -72,7 +72,7 @@ export function useTask(
     {
       enabled: Boolean(taskId),
       // What the card has shown stands there at once.
-      placeholderData: () => findListedTask(client, taskId),
+      placeholderData: () => getShownTasks().find(({ _id }) => _id === taskId),
       ...options,
       onSuccess(task) {
         // Several screens may stand on one task: the one in sight says it, once.

@@ -36,17 +36,25 @@ test('an answer goes to whom it answers, once, and only with a text', async () =
   expect(nursery.requests(ADD)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
 });
 
-test('an answer whose own answer was lost is not given twice', async () => {
-  const { _id: taskId } = taskWith('運動会の写真');
+test.each([
+  ['has arrived is not sent again', true],
+  ['has not arrived is sent again, though the same was answered before', false],
+])('an answer without a reply that %s', async (_, done) => {
+  const { _id: taskId, Replies } = taskWith('運動会の写真');
+  const ReplyCreator = { StaffId: 2002, StaffName: '桜井 あかね', StaffAvatar: '' };
+  const yes = { ReplyCreator, ReplyContent: '<p>はい。</p>', ReplyAttachments: [] };
+  Replies.push({ ...yes, _id: '5eed00', ReplyLastModified: new Date().toISOString() });
   await openAs('teacher', <TaskReply />, { taskId });
-  await type('賛成です。');
-  nursery.failures.next(ADD, { cut: true, done: true });
+  await type('はい。');
+  nursery.failures.next(ADD, { cut: true, done });
   await press('送信');
-  await answerAlert('ネットワーク');
-  await press('送信');
+  if (!done) {
+    await answerAlert('ネットワーク');
+    await press('送信');
+  }
   await settle();
-  expect(bodies(ADD)).toHaveLength(1);
   expect(window.device.alert.current()).toBeUndefined();
+  expect(Replies.filter(({ ReplyContent }) => ReplyContent === yes.ReplyContent)).toHaveLength(2);
 });
 
 test('a late answer takes nothing away from what is being typed', async () => {

@@ -23,7 +23,7 @@ export function useOnTaskNotExist(taskId: string | undefined) {
     changeLists(client, (pages) => {
       pages.list = pages.list.filter(({ _id }) => _id !== taskId);
     });
-    // A page that is short by one would pass for the last.
+    // Without the task the pages that are loaded end one short, which would pass for the end of the list.
     invalidateLists();
     tell();
   };

@@ -1,8 +1,10 @@
-import { queryKeys, useMutation } from '@/core/query';
-import { markAsDone, markAsRead, markAsReadInBatches, setFavorite } from '../api';
+import { Refusal } from '@/core/http';
+import { PAGE_SIZE, queryKeys, useMutation } from '@/core/query';
+import { i18nKeys } from '@/i18n';
+import { getList, markAsDone, markAsRead, markAsReadInBatches, setFavorite } from '../api';
 import { listKeys, useSetTaskQueryData } from '../cache';
 import { getEntry, isUnRead } from '../taskState';
-import type { TaskRecord, TaskTargetStaff } from '../types';
+import type { TaskListQuery, TaskRecord, TaskTargetStaff } from '../types';
 import { useMe } from '../useMe';
 
 /** Changes what the tasks in sight say of the teacher; nothing where the teacher is no addressee. */
@@ -17,8 +19,27 @@ function useChangeOwnEntry() {
     });
 }
 
-export const useMarkAsReadInBatches = () =>
-  useMutation(markAsReadInBatches, { refreshes: listKeys });
+interface ListMark {
+  /** How the service is asked for the list, and what it had shown when the user was asked. */
+  filter: Omit<TaskListQuery, 'page' | 'limit'>;
+  shown: readonly TaskRecord[];
+}
+
+/** Marks all that a list finds, unless a task has come in that the user cannot have seen there. */
+export function useMarkAsReadInBatches() {
+  const me = useMe();
+  return useMutation(
+    async ({ filter, shown }: ListMark) => {
+      const newest = await getList({ ...filter, page: 0, limit: PAGE_SIZE.task });
+      const isNew = (task: TaskRecord) =>
+        isUnRead(task, me) && !shown.some(({ _id }) => _id === task._id);
+      if (newest.some(isNew)) throw new Refusal({ msgKey: i18nKeys.QK_NEW_SINCE_ASKED });
+      const { readStatus: _, ...query } = filter;
+      await markAsReadInBatches(query);
+    },
+    { refreshes: listKeys },
+  );
+}
 
 export function useMarkAsRead() {
   const changeOwnEntry = useChangeOwnEntry();

@@ -1,12 +1,13 @@
 import { AzureStorageModule } from '@/common/blobs';
 import { isStoredSince } from '@/common/dates';
+import { isSame } from '@/common/isSame';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useSendOnce } from '@/core/query';
+import { noCacheQueryKeys, useMutation, useQueryClient, useSendOnce } from '@/core/query';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
 import { addReply, deleteReply, editReply, get } from '../api';
 import { listKeys } from '../cache';
 import { convertContentToHtml } from '../taskText';
-import type { TaskReplyRecord, TaskStaffRef } from '../types';
+import type { TaskRecord, TaskReplyRecord, TaskStaffRef } from '../types';
 
 /** The board shows the task as it is now. */
 const getRefreshes = (taskId: string) => [
@@ -14,17 +15,34 @@ const getRefreshes = (taskId: string) => [
   noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
 ];
 
-type Reply = Pick<TaskReplyRecord, 'ReplyContent' | 'ReplyCreator'>;
+type NewReply = Parameters<typeof addReply>[1];
 
-/** Whether the new answer stands below the task since then. */
-async function hasArrived(taskId: string, reply: Reply, since: number) {
-  const task = await get(taskId);
-  return (task?.Replies ?? []).some(
-    ({ ReplyContent, ReplyCreator, ReplyLastModified }) =>
-      isStoredSince(ReplyLastModified, since) &&
-      ReplyCreator.StaffId === reply.ReplyCreator.StaffId &&
-      ReplyContent === reply.ReplyContent,
-  );
+const toContent = ({ ReplyContent, ReplyCreator, ReplyAttachments }: NewReply) => ({
+  ReplyContent,
+  writer: ReplyCreator.StaffId,
+  files: ReplyAttachments.map(({ FileName }) => FileName),
+});
+
+/** Sends a new answer once; what is corrected after it has arrived changes the one that stands there. */
+function useSendReplyOnce(taskId: string) {
+  const client = useQueryClient();
+  return useSendOnce<NewReply, TaskReplyRecord>({
+    async find({ sent, since, known }) {
+      const task = await get(taskId);
+      return task?.Replies.find(
+        (reply) =>
+          !known.includes(reply._id) &&
+          isStoredSince(reply.ReplyLastModified, since) &&
+          isSame(toContent(reply), toContent(sent)),
+      );
+    },
+    getKnown() {
+      const key = noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId);
+      return (client.getQueryData<TaskRecord>(key)?.Replies ?? []).map(({ _id }) => _id);
+    },
+    correct: ({ _id }, { ReplyAttachments, ReplyContent }) =>
+      editReply(taskId, _id, { ReplyAttachments, ReplyContent }),
+  });
 }
 
 interface ReplyDraft {
@@ -42,7 +60,7 @@ interface ReplyPlace {
 
 export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
   const { leaveScreen } = useLeaveScreen();
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendReplyOnce(taskId);
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
   return useMutation(
     async ({ content, attachments, creator }: ReplyDraft) => {
@@ -55,10 +73,7 @@ export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
         return;
       }
       const reply = { ...edited, ReplyCreator: creator, ReferenceStaff: toStaff };
-      await sendOnce(
-        () => addReply(taskId, reply),
-        (since) => hasArrived(taskId, reply, since),
-      );
+      await sendOnce(reply, () => addReply(taskId, reply));
     },
     { refreshes: getRefreshes(taskId), onSuccess: leaveScreen },
   );

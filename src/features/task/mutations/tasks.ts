@@ -8,7 +8,7 @@ import { useTeacherListQuery } from '@/core/records/staff';
 import { getActorName, useTeacherQuery } from '@/core/teacher';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
 import { add, deleteTask, edit, getList, sendTaskMail } from '../api';
-import { listKeys, useSetTaskQueryData } from '../cache';
+import { getShownTasks, listKeys, useSetTaskQueryData } from '../cache';
 import { toDeleteEntry, toUpsertEntry } from '../operationLog';
 import { getEntry } from '../taskState';
 import {
@@ -34,18 +34,33 @@ const isNew = (task: TaskCreateBody | TaskEditBody): task is TaskCreateBody => !
 const toContent = ({
   Content,
   TargetByStaff,
-}: Pick<TaskEditBody, 'Content' | 'TargetByStaff'>) => ({
+  Attachments,
+  isTop,
+}: Pick<TaskEditBody, 'Content' | 'TargetByStaff' | 'Attachments' | 'isTop'>) => ({
   Content,
+  files: Attachments.map(({ FileName }) => FileName),
+  isTop: Boolean(isTop),
   staff: TargetByStaff.map(({ StaffId }) => StaffId).toSorted((a, b) => a - b),
 });
 
-/** Whether the new task is among the sent ones since then. */
-async function hasArrived(task: TaskCreateBody, since: number) {
-  const sent = await getList({ taskType: TaskType.Out, page: 0, limit: PAGE_SIZE.task });
-  return sent.some(
-    (stored) => isStoredSince(stored.Created, since) && isSame(toContent(stored), toContent(task)),
-  );
-}
+/** Sends a new task once; what is corrected after it has arrived changes the one that is there. */
+const useSendTaskOnce = () =>
+  useSendOnce<TaskCreateBody, TaskRecord>({
+    async find({ sent, since, known }) {
+      const tasks = await getList({ taskType: TaskType.Out, page: 0, limit: PAGE_SIZE.task });
+      return tasks.find(
+        (task) =>
+          !known.includes(task._id) &&
+          isStoredSince(task.Created, since) &&
+          isSame(toContent(task), toContent(sent)),
+      );
+    },
+    getKnown: () => getShownTasks().map(({ _id }) => _id),
+    correct: (
+      { _id },
+      { Content, teacherTeams, TargetByStaff, Attachments, isTop, topExpiredDate },
+    ) => edit({ _id, Content, teacherTeams, TargetByStaff, Attachments, isTop, topExpiredDate }),
+  });
 
 /** Shows an edited task at once, wherever it is in sight; who has read it stays known. */
 function useShowEdited() {
@@ -67,7 +82,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   const { data: teacher } = useTeacherQuery();
   const { data: staff = [] } = useTeacherListQuery();
   const showEdited = useShowEdited();
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendTaskOnce();
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
 
   function sendMail({ TargetByStaff, Content }: TaskEditBody) {
@@ -86,11 +101,7 @@ export function useSaveTask(fromRelatedInfo?: RelatedItemSource) {
   return useMutation(
     async ({ task, attachments }: TaskDraft) => {
       const body = { ...task, Attachments: await syncAndCopyAttachments(attachments) };
-      if (isNew(body))
-        await sendOnce(
-          () => add(body),
-          (since) => hasArrived(body, since),
-        );
+      if (isNew(body)) await sendOnce(body, () => add(body));
       else await edit(body);
       return body;
     },
