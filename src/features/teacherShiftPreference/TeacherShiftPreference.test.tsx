@@ -169,6 +169,7 @@ test('a month that could not be read is not taken for an empty one', async () =>
   await openMonth();
   expect(getDay('07/08')).toHaveAccessibleName('2026/07/08');
   expect(screen.queryByText('未提出')).toBeNull();
+  expect(getButton('月提出')).toBeDisabled();
   await pressDay('07/08');
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
   await pressAndSettle('再読み込み');

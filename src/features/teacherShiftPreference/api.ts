@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { hasReason, service } from '@/core/http';
 import type {
   PreferenceLeave,
   PreferenceTimeEntry,
@@ -20,7 +20,7 @@ export const saveTeacherShiftPreferenceOptionList = (options: ShiftPreferenceOpt
   teacher.post(`${preference}/teacher-option`, options);
 
 /** What has been handed in or taken back is refused the second time. */
-const options = { once: true, refusesByReason: true };
+const options = { once: true, isRefused: hasReason };
 const post = (path: string, body: unknown) => teacher.post(`${preference}/${path}`, body, options);
 const remove = (path: string) => teacher.delete(`${preference}/${path}`, options);
 

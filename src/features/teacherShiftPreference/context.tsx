@@ -52,6 +52,8 @@ function useTeacherShiftPreference() {
     shiftPreferenceDeadline,
     shiftPreferenceDeadlineDescription,
     isOverDeadline: isOver,
+    /** As far as is known by now: whoever gives no leave takes no wishes either. */
+    takesWishes: !isOver && (!applySettings.data || !!applySetting),
     dataMap: buildDataMap(holidays.data, preferenceDetailList, leaveTypes),
     holidayMap: holidays.data,
     /** Absent until the month has been read: before that nothing is known of its days. */

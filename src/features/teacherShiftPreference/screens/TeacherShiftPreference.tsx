@@ -54,7 +54,6 @@ function RefreshableScrollView() {
       {error && !isLoading && <FailureStrip error={error} onRetry={handleRefresh} />}
       <DeadlineInfo />
       <TeacherShiftPreferenceCalendar />
-      <SubmitCancelBtn />
     </ScrollView>
   );
 }
@@ -65,6 +64,7 @@ export const TeacherShiftPreference = () => (
     <SafeAreaView style={styles.screen}>
       <Header />
       <RefreshableScrollView />
+      <SubmitCancelBtn />
       <BatchPreferenceModal />
       <DailyPreferenceModal />
     </SafeAreaView>
