@@ -70,7 +70,10 @@ export function useTeacherAttendance(params: TeacherAttendanceParams) {
     for (const list of lists) if (list.isError) void list.refetch();
     return attendance.refetch();
   }
-  const { isFetching, isRefetching, isSuccess, isError, error } = attendance;
+  const { isFetching, isRefetching, isSuccess } = attendance;
   const isLoading = !enabled || attendance.isLoading;
+  // One message tells of all that is missing, and leads to one reload.
+  const missing = lists.find(({ isLoadingError }) => isLoadingError);
+  const { isError, error } = attendance.isError ? attendance : (missing ?? attendance);
   return { data, refetch, isLoading, isFetching, isRefetching, isSuccess, isError, error };
 }

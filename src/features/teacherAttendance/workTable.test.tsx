@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { onNotificationReceived } from '@/core/push/notificationReceived';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -57,12 +58,15 @@ test('what a deleted leave type leaves behind is asked for once, and shows witho
   expect(label('12')).toMatch(/ 年休\(2H\)$/);
 });
 
-test('a list that does not load keeps nobody from their shifts', async () => {
+test('a list that does not load is told of once, and keeps nobody from their shifts', async () => {
   nursery.failures.every('GET teacher-apply/setting/zt/list', { status: 500 });
   nursery.failures.every('POST daily-remark/zt/list', { status: 500 });
   await open();
   expect(label('05')).toMatch(/^2026\/06\/05 \S+ 打刻 打刻修正$/);
-  expect(screen.queryByRole('button', { name: '勤怠申請' })).toBeNull();
+  expect(screen.getByRole('button', { name: '勤怠申請' })).toBeDisabled();
+  expect(screen.getAllByText('再読み込み')).toHaveLength(1);
+  await act(() => sleep(150));
+  expect(window.device.alert.current()).toBeUndefined();
 });
 
 test.each([

@@ -21,8 +21,9 @@ export function ApplyBottomBtn({ day }: { day?: string }) {
   const translate = useTranslate();
   const navigation = useNavigation();
   const { showActionSheetWithOptions } = useActionSheet();
-  const { data: settings = [] } = useTeacherEnabledApplySettingListExQuery();
-  if (settings.length === 0) return null;
+  const { data } = useTeacherEnabledApplySettingListExQuery();
+  const settings = data ?? [];
+  if (data?.length === 0) return null;
 
   function open(setting: TeacherApplySettingEx) {
     if (setting.type === TeacherApplyType.Leave) {
@@ -45,7 +46,12 @@ export function ApplyBottomBtn({ day }: { day?: string }) {
   }
   return (
     <View style={styles.bar}>
-      <MainButton icon="zp-add" onPress={choose} title={i18nKeys.TEACHER_ATTENDANCE_BTN_APPLY} />
+      <MainButton
+        disabled={!data}
+        icon="zp-add"
+        onPress={choose}
+        title={i18nKeys.TEACHER_ATTENDANCE_BTN_APPLY}
+      />
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { useTeacherEnabledApplySettingListExQuery } from '@/core/records/staffApplications';
 import {
   teacherAttendanceCapsuleSlice,
@@ -24,9 +23,8 @@ export function CapsuleFilter() {
   const { data: settings, isFetching } = useTeacherEnabledApplySettingListExQuery();
   return (
     <View style={styles.bar}>
-      {isFetching && !settings ? (
-        <ActivityIndicator />
-      ) : (
+      {/* Before that the table itself shows that it loads. */}
+      {(settings || !isFetching) && (
         <KindCapsules
           allKinds={allKinds}
           kinds={kinds.filter(({ id }) => id !== 'apply' || settings?.length)}

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     paddingVertical: 8,
+    paddingRight: 15,
     fontSize: font.size.l,
     fontWeight: font.weight.bold,
   },

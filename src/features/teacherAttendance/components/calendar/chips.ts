@@ -47,11 +47,11 @@ function buildChips(
 
 export function useCalendarData(monthDate: Date) {
   const holidays = useHolidayMapQuery();
-  const { data, refetch, isFetching, error } = useMonthAttendance(monthDate, true);
+  const { data, refetch, isLoading, isFetching, error } = useMonthAttendance(monthDate, true);
   const describe = useBuildCoreInfo('calendar');
   return {
     dataMap: buildChips(holidays.data, data, describe),
-    isFetching: isFetching || holidays.isFetching,
+    isFetching: isLoading || isFetching || holidays.isFetching,
     error,
     refetch,
   };
