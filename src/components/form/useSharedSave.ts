@@ -6,8 +6,11 @@ import type { Edit } from './useDraft';
 type Merge<Value> = (newest: Value, before: Value, after: Value) => Value;
 
 interface SharedRecord<Draft, Stored> {
-  /** Gives the record as it is by now; rejects where it can no longer be saved. */
-  read: () => Promise<Stored>;
+  /**
+   * Gives the record as it is by now, or what a new one begins with. Rejects where it can no longer be saved, and
+   * where a new one was sent and is not there.
+   */
+  read: (wasSent: boolean) => Promise<Stored>;
   /** What of it the form holds. */
   toDraft: (stored: Stored) => Draft;
   /** How two people's changes of one member come together; of the others the later change holds. */
@@ -68,7 +71,7 @@ export function useSharedSave<Draft extends object>() {
       return draft;
     }
 
-    const newest = await read();
+    const newest = await read(false);
     const stored = toDraft(newest);
     let saved = layAll(stored);
     const fault = findFault?.(saved, newest);
@@ -83,7 +86,7 @@ export function useSharedSave<Draft extends object>() {
       if (!isAnswerLost(error)) throw error;
       const attempt = { typed, stored, sent: saved };
       unanswered.current.push(attempt);
-      const again = await lookAgain(async () => toDraft(await read()));
+      const again = await lookAgain(async () => toDraft(await read(true)));
       if (!again || !names.every((name) => hasArrived(name, again, attempt))) throw error;
       saved = again;
     }

@@ -70,11 +70,9 @@ interface Change {
   teacher: Author;
 }
 
-type RecordText = string | null | undefined;
-const mergeNotes = (...texts: [RecordText, RecordText, RecordText]) => {
-  const [newest, before, after] = texts.map((text) => text ?? '') as [string, string, string];
-  return mergeTexts(newest, before, after);
-};
+type Note = string | null | undefined;
+const mergeNotes = (newest: Note, before: Note, after: Note) =>
+  mergeTexts(newest ?? '', before ?? '', after ?? '');
 const merges = {
   specialRecord: mergeNotes,
   item1: mergeNotes,
@@ -87,21 +85,17 @@ const merges = {
 function useWriteRecord(setting: RecordSetting) {
   const translate = useTranslate();
   const save = useSharedSave<RecordDraft>();
-  return ({ edit, teacher }: Change, read: (wasSent: boolean) => Promise<Newest>) => {
-    let wasSent = false;
-    return save(edit, {
-      read: () => read(wasSent),
+  return ({ edit, teacher }: Change, read: (wasSent: boolean) => Promise<Newest>) =>
+    save(edit, {
+      read,
       toDraft: ({ record }) => toDraft(record),
       merges,
       findFault: (draft) => checkRecordItemMaxLength(draft, setting, translate),
-      write(draft, { record, announced }) {
-        wasSent = true;
-        return record.id
+      write: (draft, { record, announced }) =>
+        record.id
           ? updateClassRecord(toUpdate(record, getChanges(toDraft(record), draft), teacher))
-          : addClassRecord(toRequest(record, draft, announced));
-      },
+          : addClassRecord(toRequest(record, draft, announced)),
     });
-  };
 }
 
 /** The record of the class and day, if it was written here and only its answer was lost. */
