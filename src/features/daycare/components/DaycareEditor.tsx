@@ -13,6 +13,7 @@ import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { useSaveDaycare } from '../mutations';
+import { toDraft, toModel } from '../rules/draft';
 import { getFieldOf, insertTemplates, type TextType } from '../rules/inputs';
 import type { DaycareModel, TemplateChoice } from '../types';
 import { RecordForm } from './fields/RecordForm';
@@ -27,15 +28,15 @@ interface DaycareEditorProps {
 
 /** Writes a record. */
 export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
-  // It is saved as a new one as long as the screen is open.
   const [isNew] = useState(!record.id);
   const [isStored, setIsStored] = useState(!isNew);
   const [hasSchoolLeaders] = useState(!record.principal && !record.gradeLeader && !record.deputy);
   const { mutate, isLoading: isUpdating } = useSaveDaycare();
-  const { draft, isChanged, changes, opened, change, settle, rebase } = useDraft(record, {
+  const { draft, isChanged, edit, change } = useDraft(toDraft(record), {
     title: i18nKeys.QK_DAYCARE,
     asks: isStored || 'always',
   });
+  const model = toModel(draft);
   /** The text for which templates are offered. */
   const [inputType, setInputType] = useState<TextType>();
   /** Where the caret stands in one of the texts: for the others that means nothing. */
@@ -43,26 +44,19 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   const { leaveScreen } = useLeaveScreen();
   const isRecognizing = useSelector(({ voice }) => voice.recognizing);
 
-  const finish = useStableCallback((sent: Partial<DaycareModel>, isLeaving: boolean) => {
-    setIsStored(true);
-    if (isSame(changes, sent)) {
-      settle();
-      if (isLeaving) leaveScreen();
-    } else {
-      // What was typed while the record was on its way is still to be saved.
-      rebase(sent);
-    }
+  const leave = useStableCallback((sent: DaycareModel) => {
+    // What was typed while the record was on its way is still to be saved.
+    if (isSame(model, sent)) leaveScreen();
   });
   const save = (isLeaving: boolean) =>
     mutate(
+      { model, edit, isNew, kidName: kid?.name },
       {
-        model: isNew ? { ...draft, id: undefined } : draft,
-        changes,
-        opened,
-        rebase,
-        kidName: kid?.name,
+        onSuccess() {
+          setIsStored(true);
+          if (isLeaving) leave(model);
+        },
       },
-      { onSuccess: () => finish(changes, isLeaving) },
     );
   function insert(type: TextType, choices: TemplateChoice[]) {
     const field = getFieldOf(type);
@@ -99,8 +93,8 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
           <RecordForm
             hasSchoolLeaders={hasSchoolLeaders}
             kid={kid}
-            model={draft}
-            onChange={change}
+            model={model}
+            onChange={(members) => change((last) => toDraft({ ...toModel(last), ...members }))}
             onChangeInsertIndex={(type, index) => setCaret({ type, index })}
             onSelect={setInputType}
           />

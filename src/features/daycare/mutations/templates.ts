@@ -1,6 +1,12 @@
 import { useConfirm } from '@/components/alerts';
 import { useLeaveScreen } from '@/core/navigation';
-import { noCacheQueryKeys, useMutation, useQueryClient, useSendOnce } from '@/core/query';
+import {
+  getShownRows,
+  noCacheQueryKeys,
+  useMutation,
+  useQueryClient,
+  useSendOnce,
+} from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import {
   addDaycareTeacherTemplate,
@@ -9,17 +15,14 @@ import {
   updateDaycareTeacherTemplate,
 } from '../api';
 import { validateNumberAbbove, validateTextAbbove } from '../rules/inputs';
-import type { InputType } from '../types';
+import type { DaycareTemplate, InputType } from '../types';
 
 interface NewTemplate {
   code: number;
   content: string;
 }
 
-async function hasArrived(inputType: InputType, { code, content }: NewTemplate) {
-  const templates = await getDaycareTeacherTemplateList(inputType);
-  return templates.some((stored) => stored.code === code && stored.content === content);
-}
+const queryKey = noCacheQueryKeys.daycare.teacherTemplateList.toKey();
 
 /** Writes and deletes the teacher's own templates for a field. */
 export function useTeacherTemplateUpdate(inputType: InputType) {
@@ -28,15 +31,25 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
   const confirm = useConfirm(i18nKeys.QK_DELETE, question);
   const client = useQueryClient();
   const { leaveScreen } = useLeaveScreen();
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce<NewTemplate, DaycareTemplate>({
+    async find({ sent, known }) {
+      const templates = await getDaycareTeacherTemplateList(inputType);
+      return templates.find(
+        ({ id, code, content }) =>
+          !known.includes(id) && code === sent.code && content === sent.content,
+      );
+    },
+    getKnown: () => getShownRows<DaycareTemplate>([queryKey]).map(({ id }) => id),
+    correct: ({ id }, { code, content }) =>
+      updateDaycareTeacherTemplate(id, inputType, code, content),
+  });
 
   const writing = {
+    refreshes: [queryKey],
     /** The screen closes once those who offer the templates have the new ones. */
     async onSettled(_: unknown, error: Error | null) {
-      const queryKey = noCacheQueryKeys.daycare.teacherTemplateList.toKey();
-      const reload = client.invalidateQueries({ queryKey });
       if (error) return;
-      await reload;
+      await client.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
       leaveScreen();
     },
   };
@@ -45,10 +58,7 @@ export function useTeacherTemplateUpdate(inputType: InputType) {
       validateNumberAbbove(translate)(code) || validateTextAbbove(translate)(inputType)(content);
     if (message) throw new Error(message);
     await (id === undefined
-      ? sendOnce(
-          () => addDaycareTeacherTemplate(inputType, code, content),
-          () => hasArrived(inputType, { code, content }),
-        )
+      ? sendOnce({ code, content }, () => addDaycareTeacherTemplate(inputType, code, content))
       : updateDaycareTeacherTemplate(id, inputType, code, content));
   }, writing);
   const deletion = useMutation(deleteDaycareTeacherTemplate, writing);
