@@ -77,27 +77,28 @@ describe('the code', () => {
     expect(codes()).toBe(count);
   });
 
-  test('comes with the network, when the tablet was faster', async () => {
-    const { network } = window.device;
-    network.set(false);
-    const lost = nursery.failures.every(create, { cut: true });
+  test('comes by itself when the first one has failed', async () => {
+    const failing = nursery.failures.every(create, { status: 500 });
     await open();
-    await answerAlert('ネットワーク');
+    await answerAlert('内部エラー');
     await wait(5000);
-    expect(codes()).toBe(1);
-    lost.lift();
-    await act(async () => network.set(true));
+    expect(window.device.alert.current()).toBeUndefined();
+    failing.lift();
+    await wait(1000);
     expect(await findCode()).toBeVisible();
   });
 
-  test.each([
-    [5 * 60_000 - 1000, true],
-    [-5 * 60_000 - 5000, false],
-  ])('a service whose clock is %i ms ahead: taken %s', async (offset, isTaken) => {
-    nursery.data.punchStation.clockOffset = offset;
+  test('is taken from a service whose clock agrees, also once the tablet has been set', async () => {
+    const { punchStation } = nursery.data;
+    punchStation.clockOffset = -5 * 60_000 - 5000;
     await open();
-    if (!isTaken) await answerAlert('時間が正しくないから、設定してください。');
-    expect(queryCode() !== null).toBe(isTaken);
+    await answerAlert('時間が正しくないから、設定してください。');
+    await wait(2000);
+    expect(window.device.alert.current()).toBeUndefined();
+    expect(queryCode()).toBeNull();
+    punchStation.clockOffset = 5 * 60_000 - 1000;
+    await wait(1000);
+    expect(await findCode()).toBeVisible();
   });
 });
 

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/alerts';
 import { useStableCallback } from '@/core/hooks';
-import { useOnNetStateChange } from '@/core/query';
 import { type PunchQrCodeRecord, useTick } from '@/features/station';
 import { i18nKeys } from '@/i18n';
 import { useCreateQrCode } from '../../mutations';
@@ -29,16 +28,11 @@ export function useQrCode(): PunchQrCodeRecord | undefined {
 
   // By hand, for the clock begins a new second with each other function.
   const renew = useCallback(() => {
+    // The first one may have failed, and nobody stands there to open the station again.
+    const rest = qrCode ? Date.parse(qrCode.overdue) - Date.now() : 0;
     // A time that cannot be read has passed.
-    if (qrCode && !(Date.parse(qrCode.overdue) - Date.now() > RENEWAL)) create();
+    if (!(rest > RENEWAL)) create();
   }, [qrCode, create]);
   useTick(renew);
-
-  const wasOffline = useRef(false);
-  useOnNetStateChange(({ isConnected }) => {
-    // A tablet may start before its network does, and nobody stands there to open the station again.
-    if (isConnected && wasOffline.current && !qrCode) create();
-    wasOffline.current = isConnected === false;
-  });
   return qrCode;
 }
