@@ -16,6 +16,7 @@ import { i18nKeys } from '@/i18n';
 import { useTickRelatedKid } from '../../queries';
 import type { PunchKid } from '../../types';
 import { AddCard } from './AddCard';
+import { ExistingPunch } from './ExistingPunch';
 import { getKidText } from './getKidText';
 import { PunchButton } from './PunchButton';
 import { useGuardian } from './useGuardian';
@@ -38,7 +39,7 @@ export function PunchAddMain({
   const isWide = useIsWide();
   const tick = useTickRelatedKid(relatedKids[0]?.id ?? 0);
   const { guardian, options, setGuardianId } = useGuardian();
-  const { punch, runningType } = usePunch((type) => {
+  const { punch, runningType, existing } = usePunch((type) => {
     setSelectedPunchType(type);
     setAddCompleted(true);
   });
@@ -77,6 +78,7 @@ export function PunchAddMain({
         <PunchButton onPress={press} runningType={runningType} type={PunchType.GoSchool} />
         <PunchButton onPress={press} runningType={runningType} type={PunchType.LeaveSchool} />
       </View>
+      <ExistingPunch {...existing} />
     </AddCard>
   );
 }

@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { PunchType } from '@/common/constant';
-import { useAlert, useConfirm } from '@/components/alerts';
+import { useConfirm } from '@/components/alerts';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { usePunchSound } from '../../localSetting';
 import { type PunchPress, useCheckPunchExist, useRealDoPunch } from '../../mutations';
@@ -18,10 +19,10 @@ function getQuestion(punchType: PunchType): string | undefined {
 
 /** Punches the kids together, from the press to the end: further presses count for nothing meanwhile. */
 export function usePunch(onPunched: (punchType: PunchType) => void) {
-  const alert = useAlert();
   const ask = useConfirm(i18nKeys.PUNCH);
   const translate = useTranslate();
   const playSound = usePunchSound();
+  const [existing, setExisting] = useState({ isShown: false, message: '' });
   const sending = useRealDoPunch(onPunched);
   const checking = useCheckPunchExist((rows, press) => {
     if (rows.length > 0) {
@@ -42,15 +43,12 @@ export function usePunch(onPunched: (punchType: PunchType) => void) {
     const [row] = kids.flatMap(({ id }) => rows.find(({ kidId }) => kidId === id) ?? []);
     const isArrival = punchType === PunchType.GoSchool;
     const time = isArrival ? row?.goSchoolPunchTime : row?.leaveSchoolPunchTime;
-    alert({
-      title: i18nKeys.PUNCH,
-      message: translate(i18nKeys.PUNCH_KID_EXIST, {
-        kidName: row?.name ?? '',
-        time: time?.slice(0, 5) ?? '',
-        type: translate(isArrival ? i18nKeys.PUNCH_GO_SCHOOL : i18nKeys.PUNCH_LEAVE_SCHOOL),
-      }),
-      buttons: [{ text: i18nKeys.QK_OK }],
+    const message = translate(i18nKeys.PUNCH_KID_EXIST, {
+      kidName: row?.name ?? '',
+      time: time?.slice(0, 5) ?? '',
+      type: translate(isArrival ? i18nKeys.PUNCH_GO_SCHOOL : i18nKeys.PUNCH_LEAVE_SCHOOL),
     });
+    setExisting({ isShown: true, message });
   }
   function send({ kids, punchType, guardian }: PunchPress) {
     const punchKidCon = kids.map(({ id, name }) => ({
@@ -65,5 +63,12 @@ export function usePunch(onPunched: (punchType: PunchType) => void) {
     playSound();
     checking.mutate(press);
   }
-  return { punch, runningType };
+  return {
+    punch,
+    runningType,
+    existing: {
+      ...existing,
+      setIsShown: (isShown: boolean) => setExisting((last) => ({ ...last, isShown })),
+    },
+  };
 }
