@@ -52,13 +52,16 @@ export function List<Item>({
   onEndReached = query?.fetchNextPage,
   ListEmptyComponent = <EmptyList isSuccess />,
   ListFooterComponent,
+  renderItem,
   ...props
 }: ListProps<Item>) {
   const translate = useTranslate();
   const [isPulled, setIsPulled] = usePulled(refreshing);
   const { keyExtractor } = props;
-  const reachEnd = useEndReached({ data, keyExtractor, refreshing }, onEndReached);
-  const isEmpty = !data?.length;
+  const isOutdated = query?.isError === true && !query.isRefetchError;
+  const reachEnd = useEndReached({ data, keyExtractor, refreshing, isOutdated }, onEndReached);
+  const count = data?.length ?? 0;
+  const isEmpty = count === 0;
   const end = query && !isEmpty && getListEnd(query);
 
   function drawEmpty() {
@@ -88,6 +91,8 @@ export function List<Item>({
         ) : undefined
       }
       {...props}
+      // The library may still hold the place of a row that has just gone.
+      renderItem={(row) => (renderItem && row.index < count ? renderItem(row) : null)}
       ListEmptyComponent={drawEmpty()}
       ListFooterComponent={
         <>
