@@ -47,7 +47,10 @@ test('a photo goes from the camera to the marks of those who have seen it', asyn
   Object.assign(moment?.readings ?? {}, { [kid]: '2026-06-01T00:00:00.000Z' });
   await card.click();
   await expect(page.getByText('既読 1 人')).toBeVisible();
-  await page.getByRole('button', { name: '写真 1' }).click();
+  const photo = page.getByRole('button', { name: '写真 1' });
+  // Otherwise the picture below would be read out by the name of its file.
+  await expect(photo.locator('..').locator('img')).toHaveAttribute('alt', '');
+  await photo.click();
   await expect(page.getByText('1 / 1')).toBeVisible();
 });
 

@@ -14,7 +14,14 @@ interface MediaTileProps {
 /** The place of one photo or video; without a picture, an empty one. What lies on it names it. */
 export const MediaTile = ({ source, columns = 3, children }: MediaTileProps) => (
   <View style={[styles.tile, { width: `${100 / columns}%` }]}>
-    <Image alt="" contentFit="cover" recyclingKey={source} source={source} style={styles.picture} />
+    <Image
+      // In browsers `alt` would get lost, and the picture be read out by its file's name.
+      accessibilityLabel=""
+      contentFit="cover"
+      recyclingKey={source}
+      source={source}
+      style={styles.picture}
+    />
     {children}
   </View>
 );
