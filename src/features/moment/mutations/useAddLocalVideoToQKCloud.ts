@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
 import { addQKCloudVideo } from '@/features/album';
 import { getTransferVideoUploadInfo } from '@/features/files';
@@ -24,6 +24,7 @@ interface StoredVideo {
  */
 export function useAddLocalVideoToQKCloud(runTransfer: RunTransfer) {
   const videoTranscodeResult = useRef<StoredVideo>(undefined);
+  useEffect(() => NativeTransfer.forget, []);
 
   const isStored = (video: LocalMomentVideo, quality: VideoQuality) =>
     videoTranscodeResult.current?.source === video &&

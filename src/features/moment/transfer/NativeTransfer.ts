@@ -105,8 +105,6 @@ export const NativeTransfer = {
   /** The limit is told in seconds. Rejects with a `PickFailure`; the user knows already why. */
   async chooseVideo(record: boolean, limit: number): Promise<ChosenVideo> {
     const video = await choose(record, limit);
-    NativeTransfer.forget();
-    chosen = video;
     // A camera that stops at the limit may have run some pictures longer.
     if (Math.floor(video.duration) > limit && texts) {
       const minutes = String(Math.round(limit / 6) / 10);
@@ -114,9 +112,11 @@ export const NativeTransfer = {
       alert(texts.exceedingMaxDurationAlertTitle, message, [
         { text: texts.exceedingMaxDurationAlertBtnText },
       ]);
-      NativeTransfer.forget();
+      discard(video.path, video.still);
       throw new PickFailure('cancelled');
     }
+    NativeTransfer.forget();
+    chosen = video;
     return { name: video.name, thumbnail: video.still, size: video.size, duration: video.duration };
   },
 
@@ -147,9 +147,11 @@ export const NativeTransfer = {
     running?.abort();
   },
 
-  /** Gives the room of the chosen video back; until then it can be sent again, also at another quality. */
+  /**
+   * Gives the room of the chosen video back; until then it can be sent again, also at another quality. In a
+   * browser it takes none, and stays for whoever goes forward to the editor once more.
+   */
   forget() {
     if (chosen) discard(chosen.path, chosen.still);
-    chosen = undefined;
   },
 };
