@@ -128,7 +128,9 @@ export const operations = [
           );
         })
         .sort((a, b) => (timeOf(a) < timeOf(b) ? 1 : -1));
-      return { data: pageOf(found, page, pageSize).map((moment) => toRecord(moment, data, now)) };
+      // Whom a moment goes to stands in the moment itself.
+      const toRow = (moment: Moment) => omit(toRecord(moment, data, now), 'kids4Sending');
+      return { data: pageOf(found, page, pageSize).map(toRow) };
     },
   }),
 

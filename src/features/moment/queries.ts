@@ -1,4 +1,5 @@
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { unlessGone } from '@/core/http';
 import {
   noCacheQueryKeys,
   PAGE_SIZE,
@@ -10,7 +11,7 @@ import { getMomentById, getMomentList } from './api';
 import type { MomentRecord } from './types';
 
 const keys = noCacheQueryKeys.moment;
-const lists = [keys.sendedListWithReceiverInfo.toKey(), keys.draftList.toKey()];
+export const momentLists = [keys.sendedListWithReceiverInfo.toKey(), keys.draftList.toKey()];
 const pageSize = PAGE_SIZE.moment;
 
 /** The moments for the families of a class, a club or everybody, the newest first. */
@@ -46,12 +47,14 @@ export function useMoments(selectedCoc: SelectedCoc, isDraft = false) {
 }
 
 /** No record means that somebody has deleted it. */
+export const readMoment = (id: string) => unlessGone(getMomentById(id));
+
 export const useMomentById = (momentId = '') =>
-  useQuery(keys.detail.toKeyWithArgs(momentId), () => getMomentById(momentId), {
+  useQuery(keys.detail.toKeyWithArgs(momentId), () => readMoment(momentId), {
     enabled: momentId !== '',
     onSuccess: (moment) =>
       refreshOutdated<MomentRecord>(
-        lists,
+        momentLists,
         ({ id, isDraft }) => id === momentId && (!moment || !isDraft !== !moment.isDraft),
       ),
   });

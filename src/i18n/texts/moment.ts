@@ -24,4 +24,7 @@ export const moment = {
   MOMENT_LIST_TAB_SENT: { ja_jp: '送信済', en_us: 'Sent' },
   MOMENT_LIST_TAB_DRAFT: { ja_jp: '下書き', en_us: 'Draft' },
   MOMENT_BEEN_DELETED_OR_SENDED_MSG: { ja_jp: '指定した動画チャンネルはすでに送信済み、または、削除済みのため、編集できません。', en_us: 'Moment has been sent or deleted' },
+  MOMENT_SENT_BEFORE_CHANGES: { ja_jp: 'すでに送信されています。送信後に変更した内容は、下書きとして保存できます。', en_us: 'It has already been sent. What you have changed since can be saved as a draft.' },
+  MOMENT_MEDIA_TAKEN_OUT: { ja_jp: '選択した写真や動画は、すでに下書きから削除されています。もう一度選択してください。', en_us: 'The photos or the video have been taken out of the draft. Please choose again.' },
+  MOMENT_REMARK_MAX_LENGTH: { ja_jp: '内容は1000文字以内で入力してください。', en_us: 'Please enter the text within 1000 characters.' },
 } satisfies TextTable;

@@ -1,13 +1,12 @@
 import { toReceiverClasses } from '@/components/selectors/ClassSelector';
 import { type ContextTeacher, getActorName } from '@/core/teacher';
-import { type MomentImage, type MomentVideo, type NewMoment, ReceiveType } from '../types';
+import { isQKCloudImage, isQKCloudVideo } from '../moments';
+import { type NewMoment, ReceiveType } from '../types';
 import type { MomentForm } from './momentForm';
 
 interface MomentParts extends Pick<NewMoment, 'id' | 'kids4Sending' | 'isDraft'> {
+  /** Its photos and videos are all in the album by now. */
   form: MomentForm;
-  /** In the order of the form, all of them in the album by now. */
-  images: MomentImage[];
-  videos: MomentVideo[];
   teacher: ContextTeacher;
   institution: { id: number };
 }
@@ -15,10 +14,8 @@ interface MomentParts extends Pick<NewMoment, 'id' | 'kids4Sending' | 'isDraft'>
 /** The moment as the service wants it. */
 export function buildMoment({
   id,
-  form: { receivers, remark },
+  form: { media, receivers, remark },
   kids4Sending,
-  images,
-  videos,
   teacher,
   institution,
   isDraft,
@@ -28,8 +25,8 @@ export function buildMoment({
     id,
     classes4Sending: toReceiverClasses(isForClasses ? receivers.multipleSelectedClass : undefined),
     kids4Sending,
-    images: images.map((image, index) => ({ ...image, index })),
-    videos,
+    images: media.images.filter(isQKCloudImage).map((image, index) => ({ ...image, index })),
+    videos: media.videos.filter(isQKCloudVideo),
     remark,
     sender: { teacherId: teacher.id, teacherName: getActorName(teacher) },
     isDraft,

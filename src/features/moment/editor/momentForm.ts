@@ -57,6 +57,8 @@ export function toMomentForm(moment: MomentRecord): MomentForm {
   };
 }
 
+export const MAX_REMARK_LENGTH = 1000;
+
 export function isComplete({ media, receivers }: MomentForm): boolean {
   const { receiveType, multipleSelectedClass, kids } = receivers;
   const { classes, clubs } = multipleSelectedClass;

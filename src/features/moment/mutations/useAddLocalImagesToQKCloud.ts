@@ -5,7 +5,7 @@ import { demand } from '@/core/http';
 import { useTeacherQuery } from '@/core/teacher';
 import { batchAddQKCloudImage, type QKCloudImage } from '@/features/album';
 import { generateThumbnail, type LocalFile, uploadFiles } from '@/features/files';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { i18nKeys } from '@/i18n';
 import { crashReports } from '@/platform/crashReports';
 import { type RunTransfer, TransferStop } from '../transfer/useTransferDialog';
 import type { LocalMomentImage } from '../types';
@@ -50,7 +50,6 @@ async function upload(
  * long as the editor is open.
  */
 export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
-  const translate = useTranslate();
   const { data: teacher } = useTeacherQuery();
   const added = useRef(new Map<LocalMomentImage, QKCloudImage>());
 
@@ -62,8 +61,7 @@ export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
     ).catch((error: unknown) => {
       if (error instanceof TransferStop) throw error;
       crashReports.log(`photos of a moment: ${String(error)}`);
-      const reason = i18nKeys.MOMENT_SEND_ERROR;
-      throw new SaveStop(reason, { 結果: `失敗「${translate(reason)}」` });
+      throw new SaveStop(i18nKeys.MOMENT_SEND_ERROR);
     });
     const request = { files, teacherName: teacher?.name ?? '', tagIds: [] };
     const rows = await batchAddQKCloudImage(request);
