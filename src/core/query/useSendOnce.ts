@@ -35,14 +35,16 @@ export function useSendOnce<Sent, Stored>({
     for (const earlier of unanswered.current) {
       const stored = await find(earlier);
       if (stored === undefined) continue;
-      if (!isSame(earlier.sent, sent)) await correct?.(stored, sent);
+      if (!isSame(earlier.sent, sent)) {
+        // The answer to the correction may be lost, too.
+        await send({ ...earlier, sent }, async () => correct?.(stored, sent));
+      }
       return true;
     }
     return false;
   }
 
-  async function send(sent: Sent, write: () => Promise<unknown>) {
-    const attempt = { sent, since: Date.now(), known: getKnown() };
+  async function send(attempt: Unanswered<Sent>, write: () => Promise<unknown>) {
     try {
       await write();
     } catch (error) {
@@ -53,7 +55,9 @@ export function useSendOnce<Sent, Stored>({
   }
 
   return async (sent: Sent, write: () => Promise<unknown>): Promise<void> => {
-    if (!(await hasArrived(sent))) await send(sent, write);
+    if (!(await hasArrived(sent))) {
+      await send({ sent, since: Date.now(), known: getKnown() }, write);
+    }
     unanswered.current = [];
   };
 }
