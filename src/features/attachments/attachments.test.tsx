@@ -170,16 +170,19 @@ test('saving copies what comes from the file box, and files there what comes fro
   });
 });
 
-test('a file whose filing had no answer is filed once', async () => {
+test('when the filing of a file had no answer, files are filed and copied once', async () => {
   await renderWithApp(<Editor />);
+  await pick(/利用のしかた/);
   await add('1.pdf');
   await button(/^1\.pdf\(100\.00%\)/);
   nursery.failures.next(FILE, { done: true, cut: true });
+  nursery.failures.next('GET qk-cloud/directory/zt', { cut: true });
   await press('Save');
   await answerAlert('ネットワーク');
   await press('Save');
   await waitFor(() => expect(saved).toHaveBeenCalled());
   expect(nursery.data.fileBox.files.filter(({ name }) => name === '1.pdf')).toHaveLength(1);
+  expect(nursery.requests(COPY)).toHaveLength(1);
 });
 
 test('whoever leaves the form ends what is on its way', async () => {

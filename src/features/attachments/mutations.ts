@@ -31,6 +31,8 @@ export function useMixinAttachments({ module }: MixinOptions) {
   const addMissing = useAddMissing();
   /** In the file box since a save that has failed. */
   const filed = useRef(new Set<string>());
+  /** Made for a save that has failed: the copies by the addresses of their originals. */
+  const copies = useRef(new Map<string, string>());
 
   function getRemark(title?: string) {
     const feature = translate(isTask ? i18nKeys.QK_TASK : i18nKeys.QK_NOTICE);
@@ -43,6 +45,16 @@ export function useMixinAttachments({ module }: MixinOptions) {
     if (isTask) return { Url: url };
     const { containerName, blobName } = parseBlobUrl(url);
     return { url, containerName, blobName };
+  }
+
+  async function copyPicks(picks: readonly EditedAttachment[]) {
+    const urls = picks.map(getUrl).filter((url) => !copies.current.has(url));
+    const copied = await batchCopyBlobToModule(urls, module);
+    // The service answers in the order of what it was asked for.
+    urls.forEach((url, index) => {
+      const copy = copied[index];
+      if (copy) copies.current.set(url, copy);
+    });
   }
 
   async function fileUploads(uploads: readonly EditedAttachment[], title?: string) {
@@ -81,15 +93,11 @@ export function useMixinAttachments({ module }: MixinOptions) {
     const uploads = settled.filter(({ source }) => source === AttachmentSource.Local);
     for (const upload of uploads) upload.size = upload.uploadOption?.total ?? upload.size;
 
-    const [copies] = await Promise.all([
-      batchCopyBlobToModule(picks.map(getUrl), module),
-      fileUploads(uploads, title),
-    ]);
-    // The service answers in the order of the picks, which are not all of the attachments.
-    picks.forEach((pick, index) => {
-      const copy = copies[index];
+    await Promise.all([copyPicks(picks), fileUploads(uploads, title)]);
+    for (const pick of picks) {
+      const copy = copies.current.get(getUrl(pick));
       if (copy) delete Object.assign(pick, toStored(copy)).source;
-    });
+    }
     for (const upload of uploads) {
       delete upload.source;
       delete upload.uploadOption;

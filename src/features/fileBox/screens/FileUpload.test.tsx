@@ -162,13 +162,12 @@ test('files whose answer was lost come into their folder once, and one that was 
   await openUpload(toFile('a.pdf'), toFile('b.pdf'));
   await typeRemark('掲示用');
   nursery.failures.next(REGISTER, { done: true, cut: true });
+  nursery.failures.next('POST qk-cloud/file/zt/list', { cut: true });
   await press('OK');
   await answerAlert('ネットワーク');
   documents.next([{ path: 'file:///c.pdf', name: 'c.pdf', size: 100 }]);
   await press('添付ファイル');
   nursery.failures.next(REGISTER, { done: true, cut: true });
-  await press('OK');
-  await answerAlert('ネットワーク');
   await press('OK');
   await waitForFolder();
   expect(getStoredNames()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']);
