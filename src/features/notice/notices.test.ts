@@ -1,10 +1,10 @@
 import type { ContextInstitution } from '@/core/teacher';
 import { buildNotice } from './form/buildNotice';
-import { mergeBody } from './form/mergeBody';
+import { merges } from './form/merges';
 import { createNoticeForm, type NoticeForm } from './form/noticeForm';
 import { getNoticeDeleteLogContent, getNoticeUpsertLogContent } from './operationLog';
 import { getReceiveListWithPhone } from './receivers';
-import { NoticeStatus } from './types';
+import { type NoticeContentBlock, NoticeStatus } from './types';
 
 const institution = { id: 301, shortName: 'ひだまり' } as ContextInstitution;
 const teacher = { id: 7, name: '小山 千鶴', type: 1 };
@@ -39,17 +39,20 @@ test.each([
 });
 
 test.each([
-  ['a b', 'a b', 'a', 'a'],
-  ['a+ b', 'a b', 'a b-', 'a+ b-'],
-  ['a+ b+', 'a b', 'a b-', 'a+ b+\nb-'],
-  ['a+ c', 'a', 'a- d', 'a+\na- c d'],
-  ['b a', 'a b', 'a- b', 'a- b'],
-  ['a', 'a b', 'a b-', 'a b-'],
-  [`a${'+'.repeat(400)}`, 'a', `a${'-'.repeat(400)}`, `a${'+'.repeat(400)} a${'-'.repeat(400)}`],
-])('the body %j, changed from %j to %j, becomes %j', (newest, before, after, merged) => {
-  const toBody = (texts: string) =>
-    texts.split(' ').map((content) => ({ type: 'text' as const, content }));
-  expect(mergeBody(toBody(newest), toBody(before), toBody(after))).toEqual(toBody(merged));
+  ['a1/b', 'a/b', 'a/b1', 'a1/b1'],
+  ['a/c', 'a/b/c', 'a1/b/c', 'a1/c'],
+  ['a。b。/c', 'a。', 'a。d。', 'a。b。d。/c'],
+  ['a/c', 'a', 'a|b/d', 'a|b/c/d'],
+  ['a/#2', 'a/#1', 'a1/#1/#3', 'a1/#2/#3'],
+])('the body %s, changed from %s to %s, becomes %s', (newest, before, after, merged) => {
+  const toPiece = (content: string): NoticeContentBlock =>
+    content.startsWith('#')
+      ? { type: 'image', content: { size: 1, url: content, storageName: '', fileName: '' } }
+      : { type: 'text', content: content.replaceAll('|', '\n') };
+  const [one = [], two = [], three = [], result] = [newest, before, after, merged].map((body) =>
+    body.split('/').map(toPiece),
+  );
+  expect(merges.contentList(one, two, three)).toEqual(result);
 });
 
 test('a picture stands in the body, not in the plain text', () => {

@@ -1,5 +1,6 @@
 import type { ListQuery } from '@/components/List';
 import { type SelectedCoc, useCocKidsQuery } from '@/components/selectors/ClassSelector';
+import { unlessGone } from '@/core/http';
 import {
   noCacheQueryKeys,
   PAGE_SIZE,
@@ -31,6 +32,9 @@ import type {
 } from './types';
 
 const keys = noCacheQueryKeys.notice;
+
+/** Every tab with its classes, and every search. */
+export const noticeLists = [keys.list.toKey(), keys.searchList.toKey()];
 
 /** The service gives the rows of a list without their status. */
 type ListedNotice = NoticeSummary & Pick<NoticeRecord, 'status'>;
@@ -111,12 +115,12 @@ export const useNoticeSearch = (keyword: string, status: NoticeStatus) =>
 export const useNoticeDetail = (noticeId = 0) =>
   useQuery(
     keys.detail.toKeyWithArgs(noticeId),
-    () => getDetail(noticeId),
+    () => unlessGone(getDetail(noticeId)),
     {
       enabled: noticeId !== 0,
       onSuccess: (notice) =>
         refreshOutdated<ListedNotice>(
-          [keys.list.toKey(), keys.searchList.toKey()],
+          noticeLists,
           ({ id, status }) => id === noticeId && status !== notice?.status,
         ),
     },

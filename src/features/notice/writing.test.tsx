@@ -8,7 +8,7 @@ import { log } from '@/testing/operationLog';
 import { findAndPress, press } from '@/testing/press';
 import { NoticeTplSelect } from './screens/NoticeTplSelect';
 import { NoticeUpsert } from './screens/NoticeUpsert';
-import { noticeWith } from './testing';
+import { choose, getButton, getTexts, getTitle, noticeWith, nth, send, write } from './testing';
 
 // Rows are easier to choose from than the wheel of iOS.
 jest.mock('@/core/appInfo', () => ({ ...jest.requireActual('@/core/appInfo'), isIos: false }));
@@ -18,26 +18,7 @@ const ADD = 'POST notice/zt';
 const EDIT = 'PUT notice/zt';
 const PUT = 'PUT storage/:blob{.+}';
 
-const getTitle = () => screen.getByPlaceholderText('タイトルを入力してください。');
-const getTexts = () => screen.getAllByPlaceholderText('本文を入力してください。');
-function nth<Item>(list: Item[], index: number): Item {
-  const item = list[index];
-  if (item === undefined) throw new Error(`There are only ${list.length}.`);
-  return item;
-}
 const readTexts = () => getTexts().map(({ props }) => props.value);
-const getButton = (name: string) => screen.getByRole('button', { name });
-async function write(title: string, text: string) {
-  await fireEvent.changeText(getTitle(), title);
-  await fireEvent.changeText(nth(getTexts(), 0), text);
-}
-async function choose(row: string | RegExp, names: string[]) {
-  await findAndPress(row);
-  for (const name of names) {
-    await userEvent.press(await screen.findByRole('checkbox', { name: new RegExp(name) }));
-  }
-  await findAndPress('OK');
-}
 const openMenuOf = (piece: number) =>
   fireEvent.press(nth(screen.getAllByRole('button', { name: 'メニューを開く' }), piece));
 const addPhoto = async () => {
@@ -45,11 +26,6 @@ const addPhoto = async () => {
   await press('写真から選択');
   await act(() => actionSheet.choose('写真から選択'));
 };
-const send = async () => {
-  await press('送信');
-  await answerAlert('送信します。よろしいですか。');
-};
-
 test('a notice goes to the families of a class with its picture and its file', async () => {
   const { opened } = await openAs('principal', <NoticeUpsert />);
   await press('送信');
@@ -98,20 +74,14 @@ test('a notice goes to the families of a class with its picture and its file', a
   expect(JSON.parse(end)).toMatchObject({ 操作: '新規', 状態: '送信済', '結果 ': '成功' });
 });
 
-test.each([
-  [
-    'NOTICE_WRONG_SCHEDULE_TIME',
-    '過去の時刻です。予約送信はできません。',
-    '過去の時刻です。予約送信はできません。',
-  ],
-  ['NEW_REASON', '内部エラーが発生しました、後で再試行してください。', ''],
-])('a notice that is refused with %s stays in the form', async (msgKey, message, reason) => {
+test('a notice that is refused stays in the form, and is saved by the next try', async () => {
   const draft = noticeWith('身体測定の結果');
   const { opened } = await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });
   await fireEvent.changeText(getTitle(), '測定の結果');
-  nursery.failures.next(EDIT, { body: { success: true, msgKey } });
+  nursery.failures.next(EDIT, { body: { success: true, msgKey: 'NOTICE_WRONG_SCHEDULE_TIME' } });
   await press('下書きの保存');
-  await answerAlert(message);
+  const reason = '過去の時刻です。予約送信はできません。';
+  await answerAlert(reason);
   await settle();
   expect(opened).toEqual([]);
   expect(getTitle().props.value).toBe('測定の結果');
@@ -120,89 +90,10 @@ test.each([
 
   nursery.failures.next(EDIT, { cut: true });
   await press('下書きの保存');
-  await waitFor(() => expect(alert.current()).toBeDefined());
-  await act(() => alert.press('OK'));
+  await answerAlert('ネットワーク');
   await press('下書きの保存');
   await waitFor(() => expect(draft.title).toBe('測定の結果'));
   await waitFor(() => expect(opened).toMatchObject([{ params: { initTabKey: 'draft' } }]));
-});
-
-test('two people who change one draft keep both changes', async () => {
-  const draft = noticeWith('身体測定の結果');
-  await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });
-  await fireEvent.changeText(getTitle(), '測定の結果');
-  documents.next([{ path: 'file:///a.pdf', name: 'a.pdf', size: 7 }]);
-  await press('添付ファイル');
-  await screen.findByRole('button', { name: /^a\.pdf\(100\.00%\)/ });
-  const attachments = [{ fileName: 'b.pdf', url: 'https://files.example/b.pdf', size: 7 }];
-  const contentList = [{ type: 'text' as const, content: '同僚の本文' }];
-  const sendTime = '2026-07-01T00:00:00.000Z';
-  Object.assign(draft, { contentList, importance: 1, isAuto: true, sendTime, attachments });
-  await press('下書きの保存');
-  await waitFor(() => expect(draft.title).toBe('測定の結果'));
-  expect(draft).toMatchObject({ contentList, importance: 1, isAuto: true, sendTime });
-  expect(draft.attachments).toMatchObject([{ fileName: 'a.pdf' }, { fileName: 'b.pdf' }]);
-
-  // What goes out goes out when its sender has said.
-  await screen.unmount();
-  await renderWithApp(<NoticeUpsert />, { params: { noticeId: draft.id } });
-  await waitFor(() => expect(getButton('送信')).toBeEnabled());
-  Object.assign(draft, { isAuto: false, sendTime: null });
-  await send();
-  await waitFor(() => expect(draft).toMatchObject({ status: 2, sendTime }));
-});
-
-test('two people who write in the body of one draft keep both texts; what is sent is what its sender saw', async () => {
-  const draft = noticeWith('身体測定の結果');
-  const text = (content: string) => ({ type: 'text' as const, content });
-  draft.contentList = [text('結果です。')];
-  const params = { noticeId: draft.id };
-  const form = await openAs('teacher', <NoticeUpsert />, params);
-  const writeBody = (content: string) => fireEvent.changeText(nth(getTexts(), 0), content);
-  await writeBody('結果です。\nご確認ください。');
-  draft.contentList = [text('結果です。\n欠席の方は後日測ります。'), text('保健室')];
-  nursery.failures.next(EDIT, { cut: true, done: true });
-  await press('下書きの保存');
-  await answerAlert('ネットワーク');
-  await settle();
-  await press('下書きの保存');
-  await waitFor(() => expect(form.opened).toHaveLength(1));
-  expect(draft.contentList).toEqual([
-    text('結果です。\n欠席の方は後日測ります。\nご確認ください。'),
-    text('保健室'),
-  ]);
-
-  await form.unmount();
-  await renderWithApp(<NoticeUpsert />, { params });
-  await waitFor(() => expect(getButton('送信')).toBeEnabled());
-  await writeBody('結果をお渡しします。');
-  draft.contentList = [text('書きかけ')];
-  await send();
-  await waitFor(() => expect(draft.status).toBe(1));
-  expect(draft.contentList).toEqual([text('結果をお渡しします。'), text('保健室')]);
-});
-
-test('a draft that went out without an answer is neither sent again nor called deleted', async () => {
-  const draft = noticeWith('身体測定の結果');
-  const { opened } = await openAs('teacher', <NoticeUpsert />, { noticeId: draft.id });
-  nursery.failures.next(EDIT, { done: true, status: 499 });
-  await send();
-  await answerAlert('処理がタイムアウトしました。');
-  await answerAlert('お知らせは送信済ですので、操作できません。');
-  await waitFor(() => expect(opened).toEqual([{ name: 'notice' }]));
-  expect(nursery.requests(EDIT)).toMatchObject([{ headers: { ignoreretry: 'true' } }]);
-});
-
-test('a letter whose answer was lost does not reach the families twice', async () => {
-  const { opened } = await openAs('principal', <NoticeUpsert />);
-  await choose(/^クラスの選択/, ['ひよこ組']);
-  await write('遠足', '水筒を忘れずに。');
-  nursery.failures.next(ADD, { done: true, cut: true });
-  await send();
-  await answerAlert('ネットワークに接続していません。');
-  await send();
-  await waitFor(() => expect(opened).toMatchObject([{ params: { initTabKey: 'sent' } }]));
-  expect(bodies(ADD)).toHaveLength(1);
 });
 
 test('kids who have joined since the form or the choice of classes was open get the notice, too', async () => {

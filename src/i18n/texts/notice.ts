@@ -56,5 +56,8 @@ export const notice = {
   NOTICE_IS_NOT_DRAFT: { ja_jp: '保存しようとしているお知らせは既に削除されたため保存できません。', en_us: '' },
   NOTICE_IS_NOT_AUTO: { ja_jp: '保存しようとしているお知らせは既に削除されたため保存できません。', en_us: '' },
   NOTICE_SENT_CAN_NOT_EDIT: { ja_jp: 'お知らせは送信済ですので、操作できません。', en_us: '' },
+  NOTICE_SENT_BEFORE_CHANGES: { ja_jp: 'お知らせは変更前の内容ですでに送信されています。変更した内容は送信されていません。', en_us: 'The notice has already been sent as it was before your changes. The changes have not been sent.' },
+  NOTICE_STATUS_HAS_CHANGED: { ja_jp: 'お知らせの状態が変更されました。内容を確認して、もう一度操作してください。', en_us: 'The status of this notice has changed. Please check it and try again.' },
+  NOTICE_TEXT_MAX_LENGTH: { ja_jp: '本文は1つの欄につき500文字以内で入力してください。', en_us: 'Please enter each text of the content within 500 characters.' },
   NOTICE_UPDATED_TIME: { ja_jp: '予約設定', en_us: '' },
 } satisfies TextTable;

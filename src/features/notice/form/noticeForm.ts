@@ -9,6 +9,7 @@ import {
   NoticeEmailRange,
   NoticeImportance,
   NoticeReceiveType,
+  type NewNotice,
   type NoticeRecord,
 } from '../types';
 
@@ -56,12 +57,13 @@ const toReceivers = ({
   receiveType,
   receiverClass,
   receiverStudent,
-}: NoticeRecord): NoticeReceivers =>
+}: NewNotice | NoticeRecord): NoticeReceivers =>
   receiveType === NoticeReceiveType.Class
     ? { receiveType, cocs: toMultipleSelectedCoc(receiverClass) }
     : { receiveType, kids: receiverStudent.map(({ kidId: id, kidName: name }) => ({ id, name })) };
 
-export const toNoticeForm = (notice: NoticeRecord): NoticeForm => ({
+/** What the form holds of a stored notice, or will hold of one that is about to be stored. */
+export const toNoticeForm = (notice: NewNotice | NoticeRecord): NoticeForm => ({
   receivers: toReceivers(notice),
   importance: notice.importance,
   labelIds: notice.labelIds ?? [],

@@ -1,15 +1,18 @@
 import { isStoredSince } from '@/common/dates';
 import { isSame } from '@/common/isSame';
 import { Refusal } from '@/core/http';
+import { PAGE_SIZE, type Unanswered } from '@/core/query';
 import { i18nKeys } from '@/i18n';
-import { getDetail, list } from '../api';
+import { getDetail, list, update } from '../api';
 import { getEditRefusal } from '../noticeState';
-import type { NewNotice, NoticeRecord } from '../types';
+import { type NewNotice, type NoticeRecord, NoticeStatus } from '../types';
+import { toNoticeForm } from './noticeForm';
 
 const lostFor = new Set<string | undefined>([
   'NOTICE_STATUS_INVALID',
   'NOTICE_NOT_EXISTS',
   i18nKeys.NOTICE_SENT_CAN_NOT_EDIT,
+  i18nKeys.NOTICE_SENT_BEFORE_CHANGES,
   i18nKeys.NOTICE_PC_DRAFT_CAN_NOT_EDIT,
   i18nKeys.NOTICE_PC_SCHEDULE_CAN_NOT_EDIT,
 ]);
@@ -18,24 +21,53 @@ const lostFor = new Set<string | undefined>([
 export const isLost = (error: Error | null) =>
   error instanceof Refusal && lostFor.has(error.msgKey);
 
-/** The notice as it is by now, unless it can no longer be edited here. */
-export async function readNewest(id: number): Promise<NoticeRecord> {
-  const newest = await getDetail(id);
-  const msgKey = getEditRefusal(newest);
-  if (!newest || msgKey) throw new Refusal({ msgKey });
-  return newest;
+/** Turns down what can't be edited here, and what a colleague has scheduled since the user has seen it. */
+export function demandEditable(notice: NoticeRecord | null, shown?: NoticeStatus): NoticeRecord {
+  const msgKey = getEditRefusal(notice);
+  if (!notice || msgKey) throw new Refusal({ msgKey });
+  if (notice.status !== shown) throw new Refusal({ msgKey: i18nKeys.NOTICE_STATUS_HAS_CHANGED });
+  return notice;
 }
 
-/** Whether the new notice has been taken since then, though no answer came: families must not get it twice. */
-export async function hasArrived(notice: NewNotice, since: number): Promise<boolean> {
-  const { status, title, content, receiverStudent } = notice;
+/** What was written, to whom and for when; the service keeps copies of the files. */
+const toContent = (notice: NewNotice | NoticeRecord) => ({
+  ...toNoticeForm(notice),
+  attachments: notice.attachments?.map(({ fileName }) => fileName) ?? [],
+});
+
+/** What was scheduled may have gone out by now. */
+const statusesOf = ({ status }: NewNotice): NoticeStatus[] =>
+  status === NoticeStatus.Scheduled ? [status, NoticeStatus.Sent] : [status];
+
+const isAsSent = (stored: NoticeRecord, sent: NewNotice) =>
+  statusesOf(sent).includes(stored.status) && isSame(toContent(stored), toContent(sent));
+
+/** The ids of new notices with the same title. */
+async function findNewIds({ sent, since, known }: Unanswered<NewNotice>) {
   const sort = { property: 'createTime', value: 'desc' } as const;
-  const [newest] = await list({ status, keyword: title, sort }, { pageNum: 0, pageSize: 1 });
-  const stored = newest && (await getDetail(newest.id));
-  if (!stored || !isStoredSince(stored.createTime, since)) return false;
-  const toIds = (kids: readonly { kidId: number }[]) => kids.map(({ kidId }) => kidId);
-  return isSame(
-    { title: stored.title, content: stored.content, kids: toIds(stored.receiverStudent) },
-    { title, content, kids: toIds(receiverStudent) },
+  const page = { pageNum: 0, pageSize: PAGE_SIZE.noticeList };
+  const lists = await Promise.all(
+    statusesOf(sent).map((status) => list({ status, keyword: sent.title, sort }, page)),
   );
+  return lists
+    .flat()
+    .filter(({ id, createTime }) => !known.includes(id) && isStoredSince(createTime, since))
+    .map(({ id }) => id);
+}
+
+/** Finds the notice that was sent without an answer. */
+export async function findArrived(unanswered: Unanswered<NewNotice>) {
+  const { sent } = unanswered;
+  const ids = sent.id === undefined ? await findNewIds(unanswered) : [sent.id];
+  const notices = await Promise.all(ids.map(getDetail));
+  return notices.find((it) => it !== null && isAsSent(it, sent)) ?? undefined;
+}
+
+/** Gives the notice that has arrived its later form, as long as no family has got it. */
+export async function correctArrived(stored: NoticeRecord, sent: NewNotice) {
+  if (isAsSent(stored, sent)) return;
+  if (stored.status === NoticeStatus.Sent) {
+    throw new Refusal({ msgKey: i18nKeys.NOTICE_SENT_BEFORE_CHANGES });
+  }
+  await update({ ...sent, id: stored.id });
 }
