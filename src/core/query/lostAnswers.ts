@@ -4,10 +4,14 @@ import { isRequestError, Refusal } from '@/core/http';
 /** Whoever waits for an answer is not kept much longer by a second look. */
 const PATIENCE = 5_000;
 
+/** Time-outs on the way, which are no answers of the service. */
+const timeouts = new Set([408, 499]);
+
 /** Whether a write may have been carried out although it has failed. */
 export const isAnswerLost = (error: unknown): boolean => {
+  if (error instanceof Refusal) return false;
   const status = isRequestError(error) ? error.response?.status : undefined;
-  return !(error instanceof Refusal) && !(status !== undefined && status < 500);
+  return status === undefined || status >= 500 || timeouts.has(status);
 };
 
 /** What the service holds after a lost answer; undefined when it does not say that either. */
