@@ -11,7 +11,7 @@ import { type RunTransfer, TransferStop } from '../transfer/useTransferDialog';
 import type { LocalMomentImage } from '../types';
 import { SaveStop } from './SaveStop';
 
-/** Stores the photos with a small copy of each, and gives them as the album wants to have them. */
+/** Stores the photos with a small copy of each, and gives each with what the album wants to know of it. */
 async function upload(
   images: readonly LocalMomentImage[],
   abortSignal: AbortSignal,
@@ -36,14 +36,15 @@ async function upload(
     if (!result.success) throw result.error;
     return result.targetUrl;
   });
-  return images.map(({ name: fileName, fileSize, imageSize }, index) => ({
-    fileName,
-    imageUrl: urls[index] ?? '',
-    thumbUrl: urls[images.length + index] ?? '',
-    fileSize,
-    imageSize,
-  }));
+  return images.map((image, index) => {
+    const { name: fileName, fileSize, imageSize } = image;
+    const imageUrl = urls[index] ?? '';
+    const thumbUrl = urls[images.length + index] ?? '';
+    return [image, { fileName, imageUrl, thumbUrl, fileSize, imageSize }] as const;
+  });
 }
+
+type Uploads = Awaited<ReturnType<typeof upload>>;
 
 /**
  * Puts photos of the device into the school album. What is there already is not put there again for as
@@ -51,11 +52,12 @@ async function upload(
  */
 export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
   const { data: teacher } = useTeacherQuery();
+  const uploaded = useRef(new Map<LocalMomentImage, Uploads[number][1]>());
   const added = useRef(new Map<LocalMomentImage, QKCloudImage>());
 
-  async function add(images: readonly LocalMomentImage[]) {
+  async function store(images: readonly LocalMomentImage[]) {
     const transfer = new AbortController();
-    const files = await runTransfer(
+    const uploads = await runTransfer(
       (onPercent) => upload(images, transfer.signal, onPercent),
       () => transfer.abort(),
     ).catch((error: unknown) => {
@@ -63,6 +65,13 @@ export function useAddLocalImagesToQKCloud(runTransfer: RunTransfer) {
       crashReports.log(`photos of a moment: ${String(error)}`);
       throw new SaveStop(i18nKeys.MOMENT_SEND_ERROR);
     });
+    for (const [image, file] of uploads) uploaded.current.set(image, file);
+  }
+
+  async function add(images: readonly LocalMomentImage[]) {
+    const missing = images.filter((image) => !uploaded.current.has(image));
+    if (missing.length > 0) await store(missing);
+    const files = images.flatMap((image) => uploaded.current.get(image) ?? []);
     const request = { files, teacherName: teacher?.name ?? '', tagIds: [] };
     const rows = await batchAddQKCloudImage(request);
     images.forEach((image, index) => {
