@@ -1,3 +1,4 @@
+import * as appInfo from '@/core/appInfo';
 import { authSlice, fcmTokenSlice, store } from '@/core/store';
 import { nursery, signIn } from '@/testing/nursery';
 import { buildUri } from './buildUri';
@@ -40,6 +41,19 @@ describe('a request that times out', () => {
     const [first, second] = nursery.requests(rename);
     expect(second).toMatchObject({ headers: first?.headers, body: { newDisplayName: '小山' } });
     expect(second?.query._cr1).toMatch(/^[0-9a-z]+$/);
+  });
+
+  test('is known on Android, too, where it comes as a missing network', async () => {
+    jest.replaceProperty(appInfo, 'isAndroid', true);
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
+    nursery.failures.next(TEAMS, { cut: true });
+    await expect(getTeams()).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+
+    nursery.failures.next(TEAMS, { cut: true });
+    const late = getTeams();
+    clock.mockReturnValue(15_000);
+    await late;
+    expect(marks()).toEqual([undefined, undefined, expect.any(String)]);
   });
 
   test('is repeated three times a minute', async () => {

@@ -23,6 +23,13 @@ const RETRY_WINDOW = 60_000;
 const RETRIES_PER_WINDOW = 3;
 const RETRY_PAUSE = 600_000;
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** By the clock of `performance`. */
+    sentAt?: number;
+  }
+}
+
 type SignOut = () => void;
 
 // An instance of its own: the session must not travel to blob storage and other hosts.
@@ -119,6 +126,9 @@ export class FetchClient {
   }
 
   static addInterceptor() {
+    client.interceptors.request.use((config) => ({ ...config, sentAt: performance.now() }), null, {
+      synchronous: true,
+    });
     client.interceptors.response.use(checkReply, FetchClient.respErrorHandle);
   }
 
@@ -136,7 +146,7 @@ export class FetchClient {
   /** Sends a request that timed out once more, within the budget. */
   static async respClientErrorHandle(error: RequestError): Promise<AxiosResponse> {
     const { config } = error;
-    if (!config || error.code !== AxiosError.ETIMEDOUT) throw error;
+    if (!config || !isTimeout(error)) throw error;
     // The code under which the rest of the app knows a time-out.
     error.code = AxiosError.ECONNABORTED;
 
@@ -157,6 +167,13 @@ export class FetchClient {
     if (status === 503) alertMaintenance(error);
     return Promise.reject(error);
   }
+}
+
+/** React Native tells a time-out on Android as a missing network. */
+function isTimeout({ code, config }: RequestError): boolean {
+  if (!isAndroid || code !== AxiosError.ERR_NETWORK) return code === AxiosError.ETIMEDOUT;
+  const { timeout = 0, sentAt = Infinity } = config ?? {};
+  return timeout > 0 && performance.now() - sentAt >= timeout;
 }
 
 function takeRetry(): boolean {
