@@ -17,18 +17,35 @@ export class Refusal extends Error {
   }
 }
 
+type Reply = Partial<ApiEnvelope> | null | undefined;
+
 /** A refusal may come as an ordinary reply, and must not pass for a success. */
-export const isRefusal = (body: Partial<ApiEnvelope> | null | undefined) =>
+export const isRefusal = (body: Reply) =>
   body?.success === false || (Boolean(body?.msgKey) && body?.success !== true);
 
-/** For a record that others may delete meanwhile: a refusal for this reason says that there is none. */
-export async function unlessGone<Data>(reply: Promise<Data>, reason: string): Promise<Data | null> {
+/** For operations that give a reason only when they refuse, whatever `success` says. */
+export const hasReason = (body: Reply) => Boolean(body?.msgKey);
+
+/** For operations that refuse for these reasons only, and may give others beside a success. */
+export const hasReasonAmong =
+  (...reasons: string[]) =>
+  (body: Reply) =>
+    reasons.includes(body?.msgKey ?? '');
+
+/** For operations whose `data` is the answer, whatever stands beside it. */
+export const lacksAnswer = (body: Reply) => isRefusal(body) && (body?.data ?? null) === null;
+
+/**
+ * For showing a record that others may delete meanwhile: a refusal says that there is none. Whoever is about to
+ * write reads the record without this, so as not to write over what could not be seen.
+ */
+export async function unlessGone<Data>(
+  reply: Promise<Data | null | undefined>,
+): Promise<Data | null> {
   try {
-    return await reply;
+    return (await reply) ?? null;
   } catch (error) {
-    const { msgKey, msg } = (isRequestError(error) && error.response?.data) || {};
-    const reasons = error instanceof Refusal ? [error.msgKey] : [msgKey, msg];
-    if (reasons.includes(reason)) return null;
+    if (error instanceof Refusal) return null;
     throw error;
   }
 }

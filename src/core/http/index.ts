@@ -2,7 +2,15 @@ export { buildUri, combineUri, type ServiceKey } from './buildUri';
 export { demand } from './checkReply';
 export { encode } from './encode';
 export { FetchClient } from './FetchClient';
-export { isRequestError, isRefusal, Refusal, unlessGone } from './failures';
+export {
+  hasReason,
+  hasReasonAmong,
+  isRefusal,
+  isRequestError,
+  lacksAnswer,
+  Refusal,
+  unlessGone,
+} from './failures';
 export { isMaintenanceTold } from './maintenance';
 export { service } from './service';
 export type { ApiEnvelope, ApiErrorBody, RequestError } from './types';

@@ -4,7 +4,7 @@ import type { ApiEnvelope, RequestError } from './types';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Of a write: whether the body of a reply turns it down. */
+    /** Of a write: whether the body of a reply turns it down, where `isRefusal` does not tell. */
     isRefused?: (body: Partial<ApiEnvelope> | null) => boolean;
   }
 }

@@ -1,5 +1,5 @@
 import { nursery, signIn } from '@/testing/nursery';
-import { Refusal } from './failures';
+import { hasReason, hasReasonAmong, lacksAnswer, Refusal, unlessGone } from './failures';
 import { service } from './service';
 
 const teaching = service('teachingV2');
@@ -17,8 +17,8 @@ const outcome = (request: Promise<unknown>) =>
 beforeEach(() => signIn());
 
 test.each([
-  ['a refusal by its name', { success: false, msgKey: 'FULL', data: [1] }, 'FULL'],
-  ['a refusal by a reason alone', { msgKey: 'FULL', data: [1] }, 'FULL'],
+  ['a refusal by its name', { success: false, msgKey: 'FULL' }, 'FULL'],
+  ['a refusal by a reason alone', { msgKey: 'FULL', data: null }, 'FULL'],
   ['a refusal without a reason', { success: false }, undefined],
 ])('%s passes for no success', async (_, body, msgKey) => {
   nursery.failures.next(TEAMS, { body });
@@ -30,30 +30,36 @@ test.each([
   }
 });
 
-test('what a reply carries comes alone, and a note beside a success is no refusal', async () => {
-  nursery.failures.next(TEAMS, { body: { success: true, msgKey: 'NOTE', data: [1] } });
-  expect(await getTeams()).toEqual([1]);
-  nursery.failures.next(TEAMS, { body: { data: null } });
-  expect(await getTeams()).toBeNull();
-});
-
-test('an empty reply ends a write, but answers no question', async () => {
-  nursery.failures.next(TEAMS, { status: 200 });
-  nursery.failures.next(MEMO, { status: 200 });
-  expect(await outcome(getTeams())).toBeInstanceOf(TypeError);
-  expect(await outcome(saveMemo())).toEqual({ data: undefined });
-});
-
 test.each([
-  ['a text', 'upstream timeout'],
-  ['a number', 5],
-  ['a list', []],
-])('%s is no answer', async (_, body) => {
+  { success: false, msgKey: 'FULL', data: [1] },
+  { success: false, data: false },
+  { data: null },
+])('a question is answered by the data of %j', async (body) => {
   nursery.failures.next(TEAMS, { body });
-  nursery.failures.next(MEMO, { body });
-  for (const request of [getTeams(), saveMemo()]) {
-    expect(await outcome(request)).toBeInstanceOf(TypeError);
-  }
+  expect(await getTeams()).toEqual(body.data);
+});
+
+test.each([['OK'], [true], [1], [[1]], [undefined], [{ success: true, msgKey: 'NOTE' }]])(
+  'a write is done when %j comes back',
+  async (body) => {
+    nursery.failures.next(MEMO, { status: 200, body });
+    expect(await outcome(saveMemo())).toEqual({ data: undefined });
+  },
+);
+
+test.each([['upstream timeout'], [5], [[]], [undefined]])(
+  '%j answers no question',
+  async (body) => {
+    nursery.failures.next(TEAMS, { status: 200, body });
+    expect(await outcome(getTeams())).toBeInstanceOf(TypeError);
+  },
+);
+
+test('whoever looks at a record that is gone finds none, but a failure tells nothing of it', async () => {
+  nursery.failures.next(TEAMS, { body: { success: false } });
+  expect(await unlessGone(getTeams())).toBeNull();
+  nursery.failures.next(TEAMS, { status: 400, body: { msgKey: 'GONE' } });
+  await expect(unlessGone(getTeams())).rejects.toMatchObject({ response: { status: 400 } });
 });
 
 test('a write that must not be done twice is sent once', async () => {
@@ -82,8 +88,14 @@ test.each([
   expect(broken).toMatchObject({ response: { status: 500 } });
 });
 
-test('where a reason alone is a refusal, a success beside it does not count', async () => {
-  nursery.failures.next(MEMO, { body: { success: true, msgKey: 'FULL' } });
-  const request = communication.put('comment/memo', { id: 1 }, { refusesByReason: true });
-  expect(await outcome(request)).toMatchObject({ name: 'Refusal', msgKey: 'FULL' });
+test.each([
+  ['any reason', hasReason, { success: true, msgKey: 'FULL' }, { success: false }],
+  ['one reason', hasReasonAmong('FULL'), { msgKey: 'FULL' }, { success: false, msgKey: 'NOTE' }],
+  ['no answer', lacksAnswer, { success: false, data: null }, { success: false, data: [] }],
+])('where %s is a refusal, nothing else is', async (_, isRefused, refusal, success) => {
+  const save = () => communication.put('comment/memo', { id: 1, memo: '' }, { isRefused });
+  nursery.failures.next(MEMO, { body: refusal });
+  expect(await outcome(save())).toBeInstanceOf(Refusal);
+  nursery.failures.next(MEMO, { body: success });
+  expect(await outcome(save())).not.toBeInstanceOf(Error);
 });

@@ -1,18 +1,13 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { buildUri, type ServiceKey } from './buildUri';
 import { demand } from './checkReply';
-import { isRefusal, Refusal } from './failures';
+import { isRefusal, lacksAnswer, Refusal } from './failures';
 import { FetchClient } from './FetchClient';
 import type { ApiEnvelope } from './types';
 
 interface Options extends AxiosRequestConfig {
   /** Not to be sent again after a time-out: the first one may have been carried out. */
   once?: boolean;
-}
-
-interface WriteOptions extends Options {
-  /** For operations whose `msgKey` always names a refusal, whatever `success` says. */
-  refusesByReason?: boolean;
 }
 
 const toConfig = ({ once, ...config }: Options = {}): AxiosRequestConfig =>
@@ -22,7 +17,6 @@ async function bodyOf<Body>(reply: Promise<AxiosResponse<Body>>): Promise<Body> 
   return (await reply).data;
 }
 
-/** The service answers with a record; a text, a number or a list comes from something on the way. */
 const isRecord = (body: unknown): body is object =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
 
@@ -30,22 +24,19 @@ const isRecord = (body: unknown): body is object =>
 async function readBody<Body>(reply: Promise<Body | null>): Promise<Body> {
   const body = await reply;
   demand(isRecord(body));
-  if (isRefusal(body)) throw new Refusal(body);
+  if (lacksAnswer(body)) throw new Refusal(body);
   return body;
 }
 
 const read = async <Data>(reply: Promise<ApiEnvelope<Data> | null>): Promise<Data> =>
   (await readBody(reply)).data;
 
-/** A write may be answered by an empty reply. */
+/** Whatever answers a write and is no refusal says that it is done: "OK", true, or nothing at all. */
 async function write<Data>(
   send: (options: Options) => Promise<ApiEnvelope<Data> | null>,
-  { refusesByReason = false, ...options }: WriteOptions = {},
+  { isRefused = isRefusal, ...options }: Options = {},
 ): Promise<Data> {
-  const isRefused = (body: Partial<ApiEnvelope> | null) =>
-    isRefusal(body) || (refusesByReason && Boolean(body?.msgKey));
   const body = await send({ ...options, isRefused });
-  demand(body === null || isRecord(body));
   if (isRefused(body)) throw new Refusal(body ?? {});
   return body?.data as Data;
 }
@@ -80,11 +71,11 @@ export function service(...[key, ...of]: Base) {
     /** Reads by POST: lists whose filter does not fit into an address. */
     search: <Data>(path: string, body: unknown, options?: Options) =>
       read(reply.post<Envelope<Data>>(path, body, options)),
-    post: <Data = void>(path: string, body?: unknown, options?: WriteOptions) =>
+    post: <Data = void>(path: string, body?: unknown, options?: Options) =>
       write((config) => reply.post<Envelope<Data>>(path, body, config), options),
-    put: <Data = void>(path: string, body?: unknown, options?: WriteOptions) =>
+    put: <Data = void>(path: string, body?: unknown, options?: Options) =>
       write((config) => reply.put<Envelope<Data>>(path, body, config), options),
-    delete: <Data = void>(path: string, options?: WriteOptions) =>
+    delete: <Data = void>(path: string, options?: Options) =>
       write((config) => reply.delete<Envelope<Data>>(path, config), options),
   };
 }

@@ -1,4 +1,4 @@
-import { demand, service } from '@/core/http';
+import { service } from '@/core/http';
 import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
 
 const teaching = service('teachingV2');
@@ -6,8 +6,6 @@ const teaching = service('teachingV2');
 /** Null when the server knows no teacher for the account: no screen can do with the rest. */
 export async function getContext(): Promise<TeacherContext | null> {
   const context = await teaching.get<TeacherContext | null | undefined>('teacher/zt/context');
-  // Only a plain answer may say that there is none, since that ends the session.
-  demand(typeof context === 'object');
   if (!context?.teacher) return null;
   const { colorSetting } = context;
   if (!colorSetting) return context;

@@ -32,6 +32,7 @@ test.each([
   ['no context', { data: null }],
   ['a context without a teacher', { data: { teacher: null, institution: { id: 301 } } }],
   ['an empty context', { data: {} }],
+  ['an empty answer', {}],
 ])('%s ends the session, but not the sign-in', async (_, body) => {
   await signIn();
   const { token } = store.getState().auth;
@@ -45,7 +46,7 @@ test.each([
   expect(isInstitutionRefused(301)).toBe(true);
 });
 
-test.each([[{}], [{ success: false }], ['']])(
+test.each([[{ success: false }], ['']])(
   'the reply %j says nothing about the teacher',
   async (body) => {
     await signIn();

@@ -1,6 +1,6 @@
 import { ChannelVideoType } from '@/common/constant';
 import { getDateEnd, getDateStart } from '@/common/dates';
-import { service } from '@/core/http';
+import { demand, service } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
   AlbumCondition,
@@ -41,9 +41,9 @@ export const batchAddQKCloudImage = (request: BatchAddImagesRequest) =>
   sns.post<QKCloudImage[]>('qk-cloud/image/batch-add', request, { once: true });
 
 /** Gives the id of the new video. */
-export const addQKCloudVideo = (video: NewAlbumVideo) =>
-  sns.post<number>(
-    'media/zt/video',
-    { videoType: ChannelVideoType.NormalVideo, ...video },
-    { once: true },
-  );
+export async function addQKCloudVideo(video: NewAlbumVideo) {
+  const body = { videoType: ChannelVideoType.NormalVideo, ...video };
+  const id = await sns.post<number | undefined>('media/zt/video', body, { once: true });
+  demand(id !== undefined);
+  return id;
+}

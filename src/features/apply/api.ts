@@ -1,5 +1,5 @@
 import { ApplySnapType } from '@/common/constant';
-import { service } from '@/core/http';
+import { demand, hasReason, service } from '@/core/http';
 import type {
   ApplyCategory,
   ApplyDayRecord,
@@ -49,8 +49,7 @@ export const getApplySnapById = (id: number) => teaching.get<ApplySnapDetail>(`a
 export const getApplyMonthlySnapById = (id: number) =>
   teaching.get<ApplyMonthlySnapDetail>(`applyMonthlySnap/zt/${id}`);
 
-/** Here the reason alone tells a refusal, whatever `success` says. */
-const byReason = { refusesByReason: true };
+const byReason = { isRefused: hasReason };
 
 export const updateSnapStatus = (body: ApplySnapStatusBody) =>
   teaching.post('applySnap/zt/batchupdatestatus', body, byReason);
@@ -62,12 +61,12 @@ export const deleteSnap = (snapIds: number[]) =>
   teaching.post('applySnap/zt/batchdelete', snapIds, byReason);
 
 /** Kids who have applied already keep their own application, and are not among those added. */
-export const proxyAddSnap = (body: ApplyProxyAddBody) =>
-  teaching.post<{ applyKids: unknown[]; addedApplyKids: unknown[] }>(
-    'applySnap/zt',
-    body,
-    byReason,
-  );
+export async function proxyAddSnap(body: ApplyProxyAddBody) {
+  type Added = { applyKids: unknown[]; addedApplyKids: unknown[] } | undefined;
+  const added = await teaching.post<Added>('applySnap/zt', body, byReason);
+  demand(added !== undefined);
+  return added;
+}
 
 /** Sent once: the parents would get a second notice. */
 export const replySnap = (body: ApplyReplyBody) =>

@@ -1,5 +1,6 @@
 import { ApplyRecordSnapStatus, Functionality } from '@/common/constant';
 import { useTellMissing } from '@/components/alerts';
+import { unlessGone } from '@/core/http';
 import {
   noCacheQueryKeys,
   queryKeys,
@@ -56,28 +57,32 @@ export function useApplyRecord(recordId: number) {
   const query = { recordId, classIds: [], clubIds: [], status: ApplyRecordSnapStatus.Applying };
   return useQuery<ApplySnapListResult>(
     keys.recordDetail.toKeyWithArgs(query),
-    () => getApplySnapList(query),
+    () => unlessGone(getApplySnapList(query)),
     { onSuccess: useTellMissing() },
   );
 }
 
 export const useApplySnaps = (query: ApplySnapListQuery, enabled: boolean) =>
-  useQuery<ApplySnapListResult>(keys.snapList.toKeyWithArgs(query), () => getApplySnapList(query), {
-    enabled,
-    onSuccess: useTellMissing(),
-  });
+  useQuery<ApplySnapListResult>(
+    keys.snapList.toKeyWithArgs(query),
+    () => unlessGone(getApplySnapList(query)),
+    {
+      enabled,
+      onSuccess: useTellMissing(),
+    },
+  );
 
 /** Whether the applicants are being read, or read anew. */
 export const useIsListLoading = () => useIsFetching({ queryKey: keys.snapList.toKey() }) > 0;
 
 /** The application of a kid for a day. */
 export const useApplySnapById = (id: number) =>
-  useQuery<ApplySnapDetail>(keys.snap.toKeyWithArgs(id), () => getApplySnapById(id));
+  useQuery<ApplySnapDetail>(keys.snap.toKeyWithArgs(id), () => unlessGone(getApplySnapById(id)));
 
 /** The application of a kid for every day of a period. */
 export const useApplyMonthlySnapById = (id: number) =>
   useQuery<ApplyMonthlySnapDetail>(keys.monthlySnap.toKeyWithArgs(id), () =>
-    getApplyMonthlySnapById(id),
+    unlessGone(getApplyMonthlySnapById(id)),
   );
 
 /** What an item offers on a day. */

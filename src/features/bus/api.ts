@@ -1,6 +1,6 @@
 import { BusLimit } from '@/common/constant/buses';
 import { dateFormat } from '@/common/dates';
-import { demand, service } from '@/core/http';
+import { demand, lacksAnswer, service } from '@/core/http';
 import type { BusTag } from '@/core/records/leave';
 import type {
   BusHeartbeatInfo,
@@ -62,8 +62,8 @@ interface ToukouennBody {
 
 /** Records who has come or gone by bus. The service may leave out some of the kids. */
 export async function doToukouenn(body: ToukouennBody) {
-  const path = 'toukouenn/zt';
-  const done = await teachingV2.post<{ successKidIdList?: number[] } | null>(path, body);
+  type Done = { successKidIdList?: number[] } | null;
+  const done = await teachingV2.post<Done>('toukouenn/zt', body, { isRefused: lacksAnswer });
   const recorded = done?.successKidIdList;
   demand(Array.isArray(recorded));
   return { successKidIdList: recorded };

@@ -5,6 +5,7 @@ import type {
 } from '@/common/constant/contactBook';
 import { Functionality } from '@/common/constant/functionality';
 import { type DateLike, getDateStr, mergeDateAndTime, timeToDate, toLocal } from '@/common/dates';
+import { unlessGone } from '@/core/http';
 import { noCacheQueryKeys, queryKeys, useQuery, useQueryWithCache } from '@/core/query';
 import {
   defaultContactBookDisplaySetting,
@@ -113,7 +114,7 @@ export function useContactBookTeacherRecordList(
 /** What both sides wrote about a kid on a day ("yyyy-MM-dd"). */
 export const useContactBookDay = (kidId: number, day: string) =>
   useQuery(keys.getContactBookDetail.toKeyWithArgs(kidId, day), () =>
-    getContactBookDetail(kidId, day),
+    unlessGone(getContactBookDetail(kidId, day)),
   );
 
 export const useContactBookDisplaySetting = () =>

@@ -1,5 +1,5 @@
 import type { QKCloudFileBoxSystemType } from '@/common/constant';
-import { service } from '@/core/http';
+import { hasReason, lacksAnswer, service } from '@/core/http';
 import { OrderKeyEnum, QK_FILE_BOX_SORT_PROPERTY_MAP } from './constants';
 import type {
   FileBoxBatchAddRequest,
@@ -44,11 +44,15 @@ export const getFileDetail = (fileId: number) =>
   sns.get<FileBoxFileDetail>(`qk-cloud/file/zt/${fileId}`);
 
 /**
- * Answers how many files are gone: none when guardians can see the file. Asked a second time it would
- * say so of a file that the first time has deleted.
+ * False when guardians can see the file, which then stays. Asked a second time the service would say so of a
+ * file that the first time has deleted.
  */
-export const deleteFile = (fileId: number) =>
-  sns.post<{ successCount: number }>('qk-cloud/file/zt/batch-delete', [fileId], { once: true });
+export async function deleteFile(fileId: number) {
+  type Result = { successCount?: number } | null | undefined;
+  const options = { once: true, isRefused: lacksAnswer };
+  const result = await sns.post<Result>('qk-cloud/file/zt/batch-delete', [fileId], options);
+  return result?.successCount !== 0;
+}
 
 interface MoveRequest {
   directoryId: number;
@@ -62,7 +66,7 @@ export const moveFile = ({ directoryId, fileId, teacherName }: MoveRequest) =>
 const MARK_CATEGORY = 'qk-cloud/file/zt/mark-category';
 
 export const markFileCategory = (fileId: number, categoryId: number) =>
-  sns.post(MARK_CATEGORY, { fileIds: [fileId], categoryId });
+  sns.post(MARK_CATEGORY, { fileIds: [fileId], categoryId }, { isRefused: hasReason });
 
 /** Takes the file out of the guardians' sight. */
 export const unMarkFileCategory = (fileId: number) =>

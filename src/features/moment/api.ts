@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { hasReason, service } from '@/core/http';
 import type { MomentListRequest, MomentRecord, NewMoment } from './types';
 
 const sns = service('snsV2');
@@ -11,4 +11,4 @@ export const getMomentById = (id: string) => sns.get<MomentRecord | null>(`momen
 export const deleteMomentById = (id: string) => sns.delete(`moment/zt/${id}`);
 
 export const upsertMoment = (moment: NewMoment) =>
-  sns.post('moment/zt', moment, { once: true, refusesByReason: true });
+  sns.post('moment/zt', moment, { once: true, isRefused: hasReason });

@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { hasReasonAmong, service } from '@/core/http';
 import {
   type NewNotice,
   type NoticeLabel,
@@ -26,7 +26,14 @@ export const list = (filter: NoticeListFilter, page: NoticePage) =>
 export const getDetail = (id: number) => communication.get<NoticeRecord | null>(`notice/zt/${id}`);
 
 /** Neither is sent again by itself: families would get a second letter, or a sent one pass for deleted. */
-const saving = { once: true, refusesByReason: true };
+const saving = {
+  once: true,
+  isRefused: hasReasonAmong(
+    'NOTICE_WRONG_SCHEDULE_TIME',
+    'NOTICE_NOT_EXISTS',
+    'NOTICE_STATUS_INVALID',
+  ),
+};
 
 export const create = (notice: NewNotice) => communication.post('notice/zt', notice, saving);
 

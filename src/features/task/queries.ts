@@ -1,3 +1,4 @@
+import { unlessGone } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import {
   noCacheQueryKeys,
@@ -60,7 +61,7 @@ export function useTask(
   return useQuery(
     noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId ?? ''),
     async () => {
-      const answer = await get(taskId ?? '');
+      const answer = await unlessGone(get(taskId ?? ''));
       if (!answer) return null;
       const task = procTask(answer);
       changeLists(client, ({ list }) => {
@@ -97,6 +98,6 @@ export const useActivity = (
 export const useCommentDetail = (commentId = 0) =>
   useQuery(
     noCacheQueryKeys.comment.detail.toKeyWithArgs(commentId),
-    () => getCommentDetail(commentId),
+    () => unlessGone(getCommentDetail(commentId)),
     { enabled: commentId > 0 },
   );

@@ -1,4 +1,4 @@
-import { service, unlessGone } from '@/core/http';
+import { lacksAnswer, service, unlessGone } from '@/core/http';
 import type {
   TeacherAdmitHistoryItem,
   TeacherAdmitItem,
@@ -20,19 +20,18 @@ interface Approval {
 const once = { once: true };
 
 /** One result for each. */
-export const approve = async (approval: Approval) =>
-  (await teacher.post<TeacherAdmitResult[] | null>('teacher-admit/zt/approve', approval, once)) ??
-  [];
+export async function approve(approval: Approval) {
+  const options = { ...once, isRefused: lacksAnswer };
+  const path = 'teacher-admit/zt/approve';
+  return (await teacher.post<TeacherAdmitResult[] | null>(path, approval, options)) ?? [];
+}
 
 export const reject = (rejection: { teacherAdmitId: number; remark: string }) =>
   teacher.post('teacher-admit/zt/reject', rejection, once);
 
 /** Nothing when it is gone, or is not for the approver to see. */
 export const getTeacherApplyItem = (admitId: number) =>
-  unlessGone(
-    teacher.get<TeacherAdmitItem | null>(`teacher-admit/zt/${admitId}`),
-    'APPLY_NOT_EXIST',
-  );
+  unlessGone(teacher.get<TeacherAdmitItem | null>(`teacher-admit/zt/${admitId}`));
 
 export const getAdmitHistory = (admitId: number) =>
   teacher.get<TeacherAdmitHistoryItem[]>(`teacher-admit/zt/history/${admitId}`);

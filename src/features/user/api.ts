@@ -5,8 +5,10 @@ const teaching = service('teaching');
 const teachingV2 = service('teachingV2');
 const worker = service('workerV2');
 
-export async function getMuteNotifications() {
-  return (await teaching.reply.get<{ mute: MuteRecord }>('teacher/mute/notifications')).mute;
+/** What is not in it is not muted. */
+export async function getMuteNotifications(): Promise<MuteRecord> {
+  const path = 'teacher/mute/notifications';
+  return (await teaching.getBody<{ mute?: MuteRecord | null }>(path)).mute ?? {};
 }
 
 export const setMuteNotifications = (category: MuteCategory, isMuted: boolean) =>

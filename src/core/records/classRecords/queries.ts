@@ -1,4 +1,5 @@
 import { useAlertError } from '@/core/errors';
+import { unlessGone } from '@/core/http';
 import { noCacheQueryKeys, useQuery } from '@/core/query';
 import { i18nKeys } from '@/i18n/i18nKeys';
 import { getRecord } from './api';
@@ -8,7 +9,7 @@ export function useRecordDetail(recordId: number) {
   const alertError = useAlertError();
   const { data, isFetching, error, refetch } = useQuery(
     noCacheQueryKeys.record.detail.toKeyWithArgs(recordId),
-    () => getRecord(recordId),
+    () => unlessGone(getRecord(recordId)),
     {
       enabled: recordId > 0,
       onSuccess(record) {

@@ -1,4 +1,4 @@
-import { service, unlessGone } from '@/core/http';
+import { isRequestError, service } from '@/core/http';
 import { PAGE_SIZE } from '@/core/query';
 import type {
   KidContact,
@@ -13,17 +13,21 @@ import type {
 const teaching = service('teaching');
 
 /** Null when the kid does not exist. */
-export const getKidById = <Kind extends keyof KidDetailBody, Daycare = unknown>(
+export async function getKidById<Kind extends keyof KidDetailBody, Daycare = unknown>(
   kidId: number,
   detailType: Kind,
   year: number,
-) =>
-  unlessGone(
-    teaching.getBody<KidDetailBody<Daycare>[Kind]>(`kid/${kidId}`, {
+) {
+  try {
+    return await teaching.getBody<KidDetailBody<Daycare>[Kind]>(`kid/${kidId}`, {
       params: { detailType, year },
-    }),
-    'BASIC_SERVER_ERROR_4KID_NOT_EXISTS',
-  );
+    });
+  } catch (error) {
+    const { msg } = (isRequestError(error) && error.response?.data) || {};
+    if (msg === 'BASIC_SERVER_ERROR_4KID_NOT_EXISTS') return null;
+    throw error;
+  }
+}
 
 function groupQuery(classIds: number[], clubIds: number[], trimMeaningLess?: boolean): string[] {
   return [

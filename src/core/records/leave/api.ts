@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { hasReasonAmong, service } from '@/core/http';
 import type { LeaveAction } from './enums';
 import type { LeaveFlagBody, LeaveFlags, LeaveListBody, LeaveRecord, LeaveSaveBody } from './types';
 
@@ -24,9 +24,13 @@ export const add = (body: LeaveSaveBody) => communication.post('leave/zt', body,
 
 export const update = (body: LeaveSaveBody) => communication.put('leave/zt', body);
 
-/** Confirms one contact. */
+/** Confirms one contact, unless it is gone. */
 export const agree = (leaveId: number, teacherName: string) =>
-  communication.post(`leave/zt/approve/${leaveId}`, { leaveId, teacherName });
+  communication.post(
+    `leave/zt/approve/${leaveId}`,
+    { leaveId, teacherName },
+    { isRefused: hasReasonAmong('LEAVE_NOT_FOUND') },
+  );
 
 /** Confirms every waiting contact of the kids. */
 export const batchAgree = (body: { kidIds: number[]; teacherName: string }) =>

@@ -1,3 +1,4 @@
+import { unlessGone } from '@/core/http';
 import { noCacheQueryKeys, type QueryOptions, useQuery } from '@/core/query';
 import { detail } from './api';
 import type { LeaveRecord } from './types';
@@ -10,7 +11,7 @@ export function useLeaveDetail(
 ) {
   return useQuery<LeaveRecord | null>(
     noCacheQueryKeys.leave.getDetail.toKeyWithArgs(leaveId ?? 0),
-    () => detail(leaveId ?? 0),
+    () => unlessGone(detail(leaveId ?? 0)),
     { enabled: Boolean(leaveId), ...options },
     showError,
   );

@@ -33,7 +33,7 @@ export const forceDeleteTeacherApply = (id: number) =>
 
 /** Nothing when it is gone, or is not for the teacher to see. */
 export const getTeacherApplyDetail = (id: number) =>
-  unlessGone(teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`), 'APPLY_NOT_FOUND');
+  unlessGone(teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`));
 
 export const getRemainHoliday = (query: RemainHolidayQuery) =>
   teacher.search<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query);

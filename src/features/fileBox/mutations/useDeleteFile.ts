@@ -20,25 +20,22 @@ export function useDeleteFile() {
   const confirm = useConfirm(title, i18nKeys.QK_FILE_BOX_DELETE_CONFIRM_INFO);
   const [deletingIds, setDeletingIds] = useState<readonly number[]>([]);
 
-  const { mutate } = useMutation(
-    async ({ fileId }: Deletion) => (await deleteFile(fileId)).successCount > 0,
-    {
-      isParallel: true,
-      refreshes: [noCacheQueryKeys.qkFileBox.qkFileList.toKey()],
-      log: ({ fileName, path }) =>
-        toLogEntry(Operation.delete, {
-          operationType: 'delete',
-          targetPath: path,
-          fileNames: [fileName],
-        }),
-      onMutate: ({ fileId }) => setDeletingIds((ids) => [...ids, fileId]),
-      onSettled: (_, __, { fileId }) => setDeletingIds((ids) => ids.filter((id) => id !== fileId)),
-      onSuccess(isDeleted, { onCallBack }) {
-        if (isDeleted) onCallBack?.();
-        else alert({ title, message: i18nKeys.QK_FILE_BOX_DELETE_FILE_FAIL_MESSAGE });
-      },
+  const { mutate } = useMutation(({ fileId }: Deletion) => deleteFile(fileId), {
+    isParallel: true,
+    refreshes: [noCacheQueryKeys.qkFileBox.qkFileList.toKey()],
+    log: ({ fileName, path }) =>
+      toLogEntry(Operation.delete, {
+        operationType: 'delete',
+        targetPath: path,
+        fileNames: [fileName],
+      }),
+    onMutate: ({ fileId }) => setDeletingIds((ids) => [...ids, fileId]),
+    onSettled: (_, __, { fileId }) => setDeletingIds((ids) => ids.filter((id) => id !== fileId)),
+    onSuccess(isDeleted, { onCallBack }) {
+      if (isDeleted) onCallBack?.();
+      else alert({ title, message: i18nKeys.QK_FILE_BOX_DELETE_FILE_FAIL_MESSAGE });
     },
-  );
+  });
   return {
     deleteFile: (deletion: Deletion) => confirm(() => mutate(deletion)),
     isDeleting: deletingIds.length > 0,
