@@ -34,6 +34,7 @@ export function useAddLocalVideoToQKCloud(runTransfer: RunTransfer) {
     const file = { path: source.url, fileName: source.name };
     const target = await getTransferVideoUploadInfo(AzureStorageModule.moment, file);
     const { sasUrl, thumbSasUrl } = target;
+    NativeTransfer.resume(source.url);
     try {
       const { uploadSize: fileSize } = await runTransfer(
         (onPercent) =>

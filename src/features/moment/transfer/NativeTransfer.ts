@@ -47,6 +47,8 @@ const TAG = 'videoTransfer';
 
 let texts: TransferAlertTexts | undefined;
 let chosen: DeviceVideo | undefined;
+/** Every one that was chosen, by its picture. */
+const known = new Map<string, DeviceVideo>();
 let running: AbortController | undefined;
 
 function discard(...copies: string[]) {
@@ -117,7 +119,13 @@ export const NativeTransfer = {
     }
     NativeTransfer.forget();
     chosen = video;
+    known.set(video.still, video);
     return { name: video.name, thumbnail: video.still, size: video.size, duration: video.duration };
+  },
+
+  /** Goes back to an earlier one: a browser's way forward leads to its editor again. */
+  resume(thumbnail: string) {
+    chosen = known.get(thumbnail);
   },
 
   async transcodeAndUploadToAzure(
