@@ -21,7 +21,10 @@ export interface Edit<Draft extends object> {
   changes: Partial<Draft>;
   /** The record as it was when each of the changes began: what colleagues have added since is not in it. */
   opened: Draft;
-  /** Goes on from what the service holds by now; `changes` take the place of those that were made here. */
+  /**
+   * Goes on from what the service holds by now; `changes` take the place of those that were made here, unless
+   * somebody has typed on.
+   */
   rebase: (stored: Partial<Draft>, changes?: Partial<Draft>) => void;
 }
 
@@ -62,15 +65,13 @@ export function useDraft<Draft extends object>(
   const edit: Edit<Draft> = {
     changes,
     opened,
-    rebase(stored, changed = {}) {
-      setState((last) => ({
-        ...last,
-        ...lay(
-          { ...last.saved, ...stored },
-          { ...last.changes, ...changed },
-          { ...last.opened, ...stored },
-        ),
-      }));
+    rebase(stored, changed) {
+      setState((last) => {
+        if (changed && !isSame(last.changes, changes)) return last;
+        const began = { ...last.opened, ...stored };
+        const laid = lay({ ...last.saved, ...stored }, { ...last.changes, ...changed }, began);
+        return { ...last, ...laid };
+      });
     },
   };
   return {

@@ -14,8 +14,9 @@ async function open() {
   let written = 0;
   let lose: 'arrives' | 'vanishes' | undefined;
   let isCut = false;
-  const { result } = await renderHookWithApp(() => ({
-    form: useDraft(created),
+  let shown = created;
+  const { result, rerender } = await renderHookWithApp(() => ({
+    form: useDraft(shown),
     save: useSharedSave<Diary>(),
   }));
   return {
@@ -23,6 +24,10 @@ async function open() {
     counts: () => written,
     stored: () => stored,
     colleague: (changes: Partial<Diary>) => (stored = { ...stored, ...changes }),
+    async reload() {
+      shown = stored;
+      await rerender(undefined);
+    },
     change: (changes: Partial<Diary>) => act(() => result.current.form.change(changes)),
     loseNext(what: typeof lose, cut = false) {
       lose = what;
@@ -112,12 +117,41 @@ test('texts that are too long together come back to be shortened', async () => {
 });
 
 test('what was typed while the record was on its way is still to be saved', async () => {
-  const { change, save, form } = await open();
+  const { change, colleague, save, form } = await open();
   await change({ note: '熱' });
   const saving = save();
   await change({ note: '熱と咳' });
   await saving;
   expect(form()).toMatchObject({ changes: { note: '熱と咳' }, edit: { opened: { note: '熱' } } });
+
+  colleague({ note: '熱、牛乳も飲む' });
+  const failing = save();
+  await change({ note: '熱と咳がある' });
+  expect(await failing).toBe('長すぎます。');
+  expect(form().draft.note).toBe('熱と咳がある');
+});
+
+test('what was put back after a lost answer is put back in the record, too', async () => {
+  const { change, save, stored, loseNext } = await open();
+  await change({ note: '卵\n熱', weather: '曇り' });
+  loseNext('arrives', true);
+  await save();
+  await change({ note: '卵', weather: '晴れ', name: '桜井' });
+  expect(await save()).toBeUndefined();
+  expect(stored()).toMatchObject({ note: '卵', weather: '晴れ', name: '桜井' });
+});
+
+test('a change that began after a lost answer goes over what was seen by then', async () => {
+  const { change, colleague, reload, save, stored, loseNext } = await open();
+  await change({ note: '卵\n熱' });
+  loseNext('arrives', true);
+  await save();
+  await reload();
+  colleague({ note: '卵\n熱\n牛乳' });
+  await reload();
+  await change({ note: '卵\n熱' });
+  expect(await save()).toBeUndefined();
+  expect(stored().note).toBe('卵\n熱');
 });
 
 test('a refusal is told as it is', async () => {

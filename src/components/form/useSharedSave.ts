@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
 import { isAnswerLost, lookAgain } from '@/core/query';
 import type { Edit } from './useDraft';
@@ -19,12 +20,12 @@ interface SharedRecord<Draft, Stored> {
   wholes?: readonly (readonly (keyof Draft)[])[];
   /** Why it can't be saved, as when two people's texts are too long together. Then the form gets them to shorten. */
   findFault?: (draft: Draft, stored: Stored) => string | undefined;
-  /** `changes` are the members that were changed here, as they are in the draft. */
-  write: (draft: Draft, stored: Stored, changes: Partial<Draft>) => Promise<unknown>;
+  write: (draft: Draft, stored: Stored) => Promise<unknown>;
 }
 
-/** What was sent without an answer: as the form held it, and as it lay over what was stored. */
+/** What was sent without an answer: how the form had begun, what it held, and how that lay over what was stored. */
 interface Unanswered<Draft> {
+  opened: Draft;
   typed: Draft;
   stored: Draft;
   sent: Draft;
@@ -49,7 +50,9 @@ export function useSharedSave<Draft extends object>() {
     type Name = keyof Draft;
     const typed = { ...opened, ...changes };
     const wholeOf = (name: Name) => wholes.find((whole) => whole.includes(name)) ?? [name];
-    const names = (Object.keys(changes) as Name[]).flatMap(wholeOf);
+    // Also what has been put back since a try that may have arrived.
+    const tried = unanswered.current.map((it) => getChanges(it.opened, it.typed));
+    const names = (Object.keys(Object.assign({}, ...tried, changes)) as Name[]).flatMap(wholeOf);
 
     function layOne<Key extends Name>(name: Key, newest: Draft, before: Draft, after: Draft) {
       if (wholeOf(name).every((it) => isSame(before[it], after[it]))) return newest[name];
@@ -65,7 +68,10 @@ export function useSharedSave<Draft extends object>() {
     function layAll(newest: Draft): Draft {
       const draft = { ...newest };
       for (const name of names) {
-        const arrived = unanswered.current.findLast((it) => hasArrived(name, newest, it));
+        // A change that was begun later has begun from what had arrived by then.
+        const arrived = unanswered.current.findLast(
+          (it) => isSame(it.opened[name], opened[name]) && hasArrived(name, newest, it),
+        );
         draft[name] = layOne(name, newest, arrived?.typed ?? opened, typed);
       }
       return draft;
@@ -81,10 +87,10 @@ export function useSharedSave<Draft extends object>() {
       throw new Error(fault);
     }
     try {
-      await write(saved, newest, pick(saved, names));
+      await write(saved, newest);
     } catch (error) {
       if (!isAnswerLost(error)) throw error;
-      const attempt = { typed, stored, sent: saved };
+      const attempt = { opened, typed, stored, sent: saved };
       unanswered.current.push(attempt);
       const again = await lookAgain(async () => toDraft(await read(true)));
       if (!again || !names.every((name) => hasArrived(name, again, attempt))) throw error;
