@@ -38,9 +38,8 @@ export function useAlertError() {
     defaultErrorMessage = findText(errorMessageKeyMap, i18nKeys.QK_SERVER_ERROR),
     evenWhenClosed = false,
   }: AlertErrorOptions) => {
-    const { token, user } = store.getState().auth;
-    const isSignedIn = token !== '' && user?.id === userId;
-    const hasReader = isMounted.current || (evenWhenClosed && isSignedIn);
+    const { user } = store.getState().auth;
+    const hasReader = isMounted.current || (evenWhenClosed && user !== null && user.id === userId);
     if (!hasReader || isMaintenanceTold(error)) {
       removeBlock();
       return;

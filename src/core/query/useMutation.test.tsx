@@ -122,13 +122,14 @@ test('an impatient press does not begin anew what has just closed its screen', a
 test.each([
   { what: 'that the work was not done', text: '切れました。' },
   { what: 'nothing of what was only read', options: { isReading: true } },
-  { what: 'nothing once nobody is signed in', isSignedOut: true },
+  { what: 'nothing as whoever signs in next', isSignedOut: true },
 ])('whoever has left the screen is told $what', async ({ text, options, isSignedOut }) => {
   await signIn();
   const { press, leave, answer } = await showNotices(options);
   await press();
+  if (isSignedOut) await act(() => store.dispatch(authSlice.actions.clear()));
   await leave();
-  if (isSignedOut) store.dispatch(authSlice.actions.clear());
+  if (isSignedOut) store.dispatch(authSlice.actions.setToken('next'));
   await answer(new Error('切れました。'));
   expect(device.alert.current()?.message).toBe(text);
 });
