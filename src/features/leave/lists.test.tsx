@@ -151,7 +151,7 @@ test('all that waits is confirmed at once, after a question', async () => {
   expect(screen.getByRole('button', { name: '一括確認' })).toBeDisabled();
 });
 
-test('nothing is confirmed that has come in since the list was read', async () => {
+test('nothing is confirmed that has come in or was changed since the list was read', async () => {
   const late = getShown();
   nursery.data.leaves = nursery.data.leaves.filter((leave) => leave !== late);
   await open(<LeaveUnconfirmed />);
@@ -160,10 +160,12 @@ test('nothing is confirmed that has come in since the list was read', async () =
     await findAndPress('一括確認');
     await answerAlert('すべての欠席連絡を一括確認します。');
   };
-  nursery.data.leaves.push(late);
-  await confirmAll();
-  await answerAlert('新しい連絡が届いたため、一括確認を中止しました。');
-  await settle();
+  for (const change of [() => nursery.data.leaves.push(late), () => (late.memo = '救急です。')]) {
+    change();
+    await confirmAll();
+    await answerAlert('新しい連絡が届いたため、一括確認を中止しました。');
+    await settle();
+  }
   expect(nursery.requests('POST leave/zt/approve')).toEqual([]);
   expect(getWaiting()).toHaveLength(before + 1);
   await confirmAll();

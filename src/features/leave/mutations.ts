@@ -54,7 +54,7 @@ export function useAgree() {
   });
 }
 
-/** Confirms every leave contact of the kids that waits, unless one has come in that was not shown yet. */
+/** Confirms every leave contact of the kids that waits, unless one of them was not shown as it is now. */
 export function useAgreeAll(kids: readonly CocKid[]) {
   const alert = useAlert();
   const { leaveScreen } = useLeaveScreen();
@@ -63,7 +63,7 @@ export function useAgreeAll(kids: readonly CocKid[]) {
   return useMutation(
     async (shown: readonly LeaveRecord[]) => {
       const waiting = await getLeaves({ kidIds, leaveStatus: LeaveStatus.unConfirmed });
-      const isNew = (leave: LeaveRecord) => !shown.some(({ id }) => id === leave.id);
+      const isNew = (leave: LeaveRecord) => !shown.some((it) => isSame(it, leave));
       if (waiting.some(isNew)) throw new Refusal({ msgKey: i18nKeys.QK_NEW_SINCE_ASKED });
       await batchAgree({ kidIds, teacherName });
     },

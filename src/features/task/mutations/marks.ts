@@ -25,14 +25,16 @@ interface ListMark {
   shown: readonly TaskRecord[];
 }
 
-/** Marks all that a list finds, unless a task has come in that the user cannot have seen there. */
+/** Marks all that a list finds, unless a task has come in since the user was asked. */
 export function useMarkAsReadInBatches() {
   const me = useMe();
   return useMutation(
     async ({ filter, shown }: ListMark) => {
       const newest = await getList({ ...filter, page: 0, limit: PAGE_SIZE.task });
+      // An older one may have moved up from where the list was not loaded yet.
+      const received = shown.filter(({ TargetByStaff }) => getEntry(TargetByStaff, me));
       const isNew = (task: TaskRecord) =>
-        isUnRead(task, me) && !shown.some(({ _id }) => _id === task._id);
+        isUnRead(task, me) && received.every(({ Created }) => Created < task.Created);
       if (newest.some(isNew)) throw new Refusal({ msgKey: i18nKeys.QK_NEW_SINCE_ASKED });
       const { readStatus: _, ...query } = filter;
       await markAsReadInBatches(query);
