@@ -43,7 +43,7 @@ const getText = (value: ContactBookItemValue = []) =>
 
 /** What two people have noted under one item. */
 const mergeItem =
-  ({ type, maxRecordCount }: ContactBookItem) =>
+  ({ type }: ContactBookItem) =>
   (
     newest: ContactBookItemValue = [],
     before: ContactBookItemValue = [],
@@ -53,8 +53,7 @@ const mergeItem =
       const value = mergeTexts(getText(newest), getText(before), getText(after));
       return value === '' ? [] : [{ value }];
     }
-    const entries = layEntries(newest, before, after, (entry) => JSON.stringify(entry));
-    return entries.slice(0, Math.max(maxRecordCount, after.length));
+    return layEntries(newest, before, after, (entry) => JSON.stringify(entry));
   };
 
 /** Changes a page, in which others write as well. */
@@ -78,11 +77,20 @@ function useUpdatePage() {
       const changed = items.filter(({ id }) => id in edit.changes);
       if (!isDraft && changed.some(({ id }) => !isSame(merged[id], draft[id])))
         return i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED;
-      const tooLong = changed.find(
-        ({ id, type }) =>
-          type === ContactBookItemType.Text && getText(merged[id]).length > MAX_TEXT_LENGTH,
-      );
-      return tooLong && translate(i18nKeys.CONTACT_BOOK_TEXT_TOO_LONG, { field: tooLong.name });
+      const overfull = changed.find(({ id, type, maxRecordCount }) => {
+        const value = merged[id] ?? [];
+        return type === ContactBookItemType.Text
+          ? getText(value).length > MAX_TEXT_LENGTH
+          : value.length > maxRecordCount;
+      });
+      if (!overfull) return undefined;
+      const { type, name: field, maxRecordCount: count } = overfull;
+      const { CONTACT_BOOK_TEXT_TOO_LONG, CONTACT_BOOK_TOO_MANY_ENTRIES } = i18nKeys;
+      const isText = type === ContactBookItemType.Text;
+      return translate(isText ? CONTACT_BOOK_TEXT_TOO_LONG : CONTACT_BOOK_TOO_MANY_ENTRIES, {
+        field,
+        count,
+      });
     }
     return save(edit, {
       read,
