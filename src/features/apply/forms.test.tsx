@@ -150,7 +150,14 @@ test('the words to the parents follow the chosen applications until somebody cha
   });
 });
 
-test('parents are told once, also when neither an answer nor the list has come', async () => {
+test.each([
+  ['the same words', '申込結果', undefined],
+  [
+    'others',
+    'お詫び',
+    '保護者へは変更前の内容ですでに連絡されています。変更した内容は送信されていません。',
+  ],
+])('parents are told once, though nobody could say so before %s', async (_, title, message) => {
   await openReply(2);
   const lost = nursery.failures.next(PUBLISH, { hold: true, cut: true, done: true });
   await press('送信');
@@ -159,10 +166,11 @@ test('parents are told once, also when neither an answer nor the list has come',
   lost.lift();
   await answerAlert('ネットワークに接続していません。');
   noList.lift();
+  await fireEvent.changeText(screen.getByDisplayValue('申込結果'), title);
   await press('送信');
   await settle();
   expect(nursery.requests(PUBLISH)).toHaveLength(1);
-  expect(window.device.alert.current()).toBeUndefined();
+  expect(window.device.alert.current()?.message).toBe(message);
   expect(logged().at(-1)).toMatchObject({ 操作: '単日保護者へ結果連絡' });
 });
 

@@ -144,8 +144,8 @@ type Untold = ReturnType<typeof getUntold>;
 class FormOutdated extends Refusal {
   readonly left: Untold;
 
-  constructor(left: Untold) {
-    super({ msgKey: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED });
+  constructor(left: Untold, msgKey: string = i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED) {
+    super({ msgKey });
     this.left = left;
   }
 }
@@ -167,8 +167,8 @@ export function useReplySnap(recordId: number, showLeft: (left: Untold) => void)
       const told = (await readSnaps(recordId, sent)).filter(({ publicDate }) => publicDate);
       return told.length === sent.snapIdList.length || undefined;
     },
-    // They have read the former words.
-    correct: () => Promise.reject(new FormOutdated(getUntold([]))),
+    correct: () =>
+      Promise.reject(new FormOutdated(getUntold([]), i18nKeys.APPLY_REPLY_SENT_BEFORE_CHANGES)),
   });
   return useMutation(
     async ({ options }: { options: ApplyReplyBody; logInfo: ReplyLogInfo }) => {

@@ -80,6 +80,7 @@ export const apply = {
   APPLY_SNAP_REPLY_NOTICE_TITLE_DEFAULT: { ja_jp: '申込結果', en_us: '' },
   APPLY_SNAP_REPLY_NOTICE_TITLE_LABEL: { ja_jp: 'タイトル', en_us: 'Title' },
   APPLY_SNAP_REPLY_NOTICE_CONTENT_LABEL: { ja_jp: '本文', en_us: 'Content' },
+  APPLY_REPLY_SENT_BEFORE_CHANGES: { ja_jp: '保護者へは変更前の内容ですでに連絡されています。変更した内容は送信されていません。', en_us: 'The parents have already been notified. What you have changed since has not been sent.' },
   APPLY_REPLY_WITH_DATE: { ja_jp: '分の申込', en_us: 'Today' },
   APPLY_REPLY_WITH_DATE_CONTENT: { ja_jp: '{1}の申込の結果が公開されました。［アプリ申込］メニューで確認してください。', en_us: '' },
   APPLY_REPLY_WITHOUT_DATE: { ja_jp: '未連絡のすべての申込', en_us: 'All uncontacted' },
