@@ -1,6 +1,6 @@
 import { Module, Operation } from '@/common/bizLog';
 import { AzureStorageModule, parseBlobUrl } from '@/common/blobs';
-import { Refusal } from '@/core/http';
+import { Refusal, unlessGone } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
   endsAsBegun,
@@ -11,7 +11,7 @@ import {
 } from '@/core/query';
 import { type PickedFile, uploadFiles } from '@/features/files';
 import { i18nKeys } from '@/i18n';
-import { deleteNotice } from './api';
+import { deleteNotice, getDetail } from './api';
 import { isLost } from './form/storedNotice';
 import { useShowNoticeList } from './form/useShowNoticeList';
 import { type SaveOptions, useStoreNotice } from './form/useStoreNotice';
@@ -26,9 +26,19 @@ export function useInvalidateNotice() {
   };
 }
 
+/** Families may have got a draft by now: taking a letter back from them is another question. */
+async function deleteAsShown({ id, status }: NoticeRecord) {
+  const newest = await unlessGone(getDetail(id));
+  if (newest && newest.status !== status) {
+    throw new Refusal({ msgKey: i18nKeys.NOTICE_STATUS_HAS_CHANGED });
+  }
+  await deleteNotice(id);
+}
+
 export function useDeleteNotice() {
+  const client = useQueryClient();
   const { leaveScreen } = useLeaveScreen();
-  return useMutation(({ id }: NoticeRecord) => deleteNotice(id), {
+  return useMutation(deleteAsShown, {
     refreshes: noticeLists,
     log: (notice) => ({
       module: Module.notice,
@@ -37,6 +47,10 @@ export function useDeleteNotice() {
       ...endsAsBegun,
     }),
     onSuccess: leaveScreen,
+    onFailureRead(_, { id }) {
+      const queryKey = noCacheQueryKeys.notice.detail.toKeyWithArgs(id);
+      void client.invalidateQueries({ queryKey });
+    },
   });
 }
 

@@ -141,6 +141,21 @@ test('a sent notice is deleted after a question that outlives a failure', async 
   );
 });
 
+test('a letter that families have got by now is not deleted as a draft', async () => {
+  const draft = noticeWith('身体測定の結果');
+  await openNotice('principal', draft.title);
+  await openMenu();
+  await choose('削除');
+  draft.status = 1;
+  await answerAlert('お知らせ（下書き）を削除します。');
+  await answerAlert('お知らせの状態が変更されました。');
+  await settle();
+  expect(nursery.data.notices).toContain(draft);
+  await openMenu();
+  await choose('削除');
+  expect(await screen.findByText(/復元できません。$/)).toBeVisible();
+});
+
 test('whoever opens a notice that is gone is told so', async () => {
   await openAs('principal', <NoticeDetail />, { noticeId: 99_999 });
   expect(await findAlert()).toMatchObject({
