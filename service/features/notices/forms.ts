@@ -20,7 +20,8 @@ const paragraphs = textLike(
 );
 
 const contentBlock = either(
-  { type: oneOf('text'), content: textLike('a text of 500 characters', /^[^]{1,500}$/) },
+  // Templates may be longer than what can be typed.
+  { type: oneOf('text'), content: textLike('a text with letters', /\S/) },
   {
     type: oneOf('image'),
     content: { size: number, url: storageUrl, storageName: text, fileName: text },

@@ -164,6 +164,10 @@ test.each([
 });
 
 test('a chosen template takes the place of the text once, if that is wanted', async () => {
+  // They may be longer than what can be typed.
+  for (const template of nursery.data.noticeTemplates) {
+    Object.assign(template, { textContent: 'あ'.repeat(600) });
+  }
   const chooser = await openAs('principal', <NoticeTplSelect />);
   expect(getButton('次へ')).toBeDisabled();
   await press(/お弁当の日/);
@@ -182,6 +186,9 @@ test('a chosen template takes the place of the text once, if that is wanted', as
   await answerAlert('上書きされます');
   expect(getTitle().props.value).toBe('お弁当の日');
   expect(readTexts()).toEqual([selectedTpl?.textContent]);
+  await choose(/^クラスの選択/, ['ひよこ組']);
+  await send();
+  await waitFor(() => expect(bodies(ADD)).toMatchObject([{ title: 'お弁当の日' }]));
 });
 
 test('templates and labels that could not be loaded are asked for again, not called missing', async () => {

@@ -9,7 +9,7 @@ import {
   NoticeStatus,
   type TextBlock,
 } from '../types';
-import { MAX_TEXT_LENGTH, type NoticeForm } from './noticeForm';
+import type { NoticeForm } from './noticeForm';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escape = (text: string) => text.replace(/[&<>"]/g, (char) => escapes[char] ?? char);
@@ -95,10 +95,5 @@ export function findMistake(notice: NewNotice): string | undefined {
   }
   if (notice.title === '' || notice.contentList.length === 0) return i18nKeys.NOTICE_SEND_REQUIRE;
   const isPast = notice.sendTime !== undefined && notice.sendTime <= Date.now();
-  if (isPast) return i18nKeys.NOTICE_TIME_ERR;
-  // The fields take no more, but two people may have written in one.
-  const isLong = notice.contentList.some(
-    (block) => isText(block) && block.content.length > MAX_TEXT_LENGTH,
-  );
-  return isLong ? i18nKeys.NOTICE_TEXT_MAX_LENGTH : undefined;
+  return isPast ? i18nKeys.NOTICE_TIME_ERR : undefined;
 }

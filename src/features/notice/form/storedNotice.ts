@@ -21,7 +21,11 @@ const lostFor = new Set<string | undefined>([
 export const isLost = (error: Error | null) =>
   error instanceof Refusal && lostFor.has(error.msgKey);
 
-/** Turns down what can't be edited here, and what a colleague has scheduled since the user has seen it. */
+/** Whether a colleague has scheduled it, or made a draft of it, since the user has seen it. */
+export const hasChanged = (error: Error | null) =>
+  error instanceof Refusal && error.msgKey === i18nKeys.NOTICE_STATUS_HAS_CHANGED;
+
+/** Turns down what can't be edited here, and what has changed its status since the user has seen it. */
 export function demandEditable(notice: NoticeRecord | null, shown?: NoticeStatus): NoticeRecord {
   const msgKey = getEditRefusal(notice);
   if (!notice || msgKey) throw new Refusal({ msgKey });

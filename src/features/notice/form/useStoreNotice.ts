@@ -1,5 +1,4 @@
 import { AzureStorageModule } from '@/common/blobs';
-import { dropRemoved } from '@/common/changes';
 import { type Edit, useSharedSave } from '@/components/form';
 import { getShownRows, useSendOnce } from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
@@ -7,7 +6,7 @@ import { create, getDetail, update } from '../api';
 import { noticeLists } from '../queries';
 import { type NewNotice, type NoticeRecord, NoticeStatus, type NoticeSummary } from '../types';
 import { findMistake } from './buildNotice';
-import { merges } from './merges';
+import { findOvergrown, merges, withoutRemoved } from './merges';
 import { type NoticeForm, toNoticeForm } from './noticeForm';
 import { correctArrived, demandEditable, findArrived } from './storedNotice';
 
@@ -46,23 +45,21 @@ export function useStoreNotice({ noticeId, preStatus }: SaveOptions) {
         toDraft: toNoticeForm,
         merges,
         wholes: [['isAuto', 'sendTime']],
-        findFault: (form) => findMistake(build(form)),
+        findFault: (form, stored) =>
+          findMistake(build(form)) ??
+          findOvergrown(form.contentList, notice.contentList, stored.contentList ?? []),
         write: (form) => update(build(form)),
       },
     );
   }
-  /** Families get what its sender sees, without the files that a colleague has taken out. */
-  async function sendStored(id: number, { notice, edit }: NoticeSave) {
+  /** Nothing is merged into what families get. */
+  async function sendStored(id: number, { notice, edit, build }: NoticeSave) {
     const newest = await getDetail(id);
-    const attachments = dropRemoved(
-      newest?.attachments ?? [],
-      edit.opened.attachments,
-      notice.attachments,
-      ({ fileName }) => fileName,
-    );
-    const sent = { ...notice, attachments };
+    const sent = build(withoutRemoved(newest, edit.opened, toNoticeForm(notice)));
     await sendOnce(sent, async () => {
       demandEditable(newest, preStatus);
+      const mistake = findMistake(sent);
+      if (mistake) throw new Error(mistake);
       await update(sent);
     });
   }
