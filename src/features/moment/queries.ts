@@ -47,10 +47,8 @@ export function useMoments(selectedCoc: SelectedCoc, isDraft = false) {
 }
 
 /** No record means that somebody has deleted it. */
-export const readMoment = (id: string) => unlessGone(getMomentById(id));
-
 export const useMomentById = (momentId = '') =>
-  useQuery(keys.detail.toKeyWithArgs(momentId), () => readMoment(momentId), {
+  useQuery(keys.detail.toKeyWithArgs(momentId), () => unlessGone(getMomentById(momentId)), {
     enabled: momentId !== '',
     onSuccess: (moment) =>
       refreshOutdated<MomentRecord>(

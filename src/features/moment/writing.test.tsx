@@ -360,6 +360,17 @@ test('a draft that a colleague has sent meanwhile goes out once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ params: { initTab: 'Draft' } }]));
 });
 
+test('a draft that cannot be read for once does not go out as a second moment', async () => {
+  const { draft, opened } = await openDraft();
+  await fireEvent.changeText(getRemark(), '給食');
+  nursery.failures.next('GET moment/zt/:id{.+}', { body: { success: false } });
+  await press('送信');
+  await answerAlert('内部エラー');
+  await press('送信');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(bodies(POST)).toMatchObject([{ id: draft.id, remark: '給食' }]);
+});
+
 test.each([
   ['a new moment', '送信', 'Sended'],
   ['a new draft', '下書きの保存', 'Draft'],

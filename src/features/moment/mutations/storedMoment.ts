@@ -2,8 +2,7 @@ import { isStoredSince } from '@/common/dates';
 import { isSame } from '@/common/isSame';
 import { Refusal } from '@/core/http';
 import { PAGE_SIZE, type Unanswered } from '@/core/query';
-import { getMomentList } from '../api';
-import { readMoment } from '../queries';
+import { getMomentById, getMomentList } from '../api';
 import type { MomentRecord, NewMoment } from '../types';
 
 /** Lets nothing be written over what a colleague has sent or deleted. */
@@ -40,6 +39,6 @@ export async function findStored({
       !known.includes(row.id),
   );
   // Only a moment read by itself is sure to name its kids.
-  const moments = await Promise.all((id ? [id] : newest.map((row) => row.id)).map(readMoment));
+  const moments = await Promise.all((id ? [id] : newest.map((row) => row.id)).map(getMomentById));
   return moments.find((stored) => stored && isStoredAs(stored, sent)) ?? undefined;
 }

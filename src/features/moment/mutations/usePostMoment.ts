@@ -2,11 +2,11 @@ import { type Edit, useSharedSave } from '@/components/form';
 import { demand, Refusal } from '@/core/http';
 import { getShownRows, refreshOutdated, useSendOnce } from '@/core/query';
 import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
-import { upsertMoment } from '../api';
+import { getMomentById, upsertMoment } from '../api';
 import { buildMoment } from '../editor/buildMoment';
 import { dropRemovedMedia, findFault, merges } from '../editor/mergeDraft';
 import { type MomentForm, type MomentReceivers, toMomentForm } from '../editor/momentForm';
-import { momentLists, readMoment } from '../queries';
+import { momentLists } from '../queries';
 import type { MomentReceiverKid, MomentRecord, NewMoment } from '../types';
 import { SaveStop } from './SaveStop';
 import { demandDraft, findStored, isStoredAs } from './storedMoment';
@@ -53,7 +53,7 @@ export function usePostMoment({ isSent, getReceivingKids }: PostOptions) {
       await sendOnce(moment, () => upsertMoment(moment));
     } else if (isDraft) {
       await saveShared(edit, {
-        read: async () => demandDraft(await readMoment(id)),
+        read: async () => demandDraft(await getMomentById(id)),
         toDraft: toMomentForm,
         merges,
         findFault,
@@ -61,7 +61,7 @@ export function usePostMoment({ isSent, getReceivingKids }: PostOptions) {
       });
     } else {
       // It goes out as its sender sees it, but for what a colleague has taken out.
-      const stored = await readMoment(id);
+      const stored = await getMomentById(id);
       const media = stored ? dropRemovedMedia(stored, edit.opened.media, form.media) : form.media;
       const moment = build({ ...form, media });
       await sendOnce(moment, async () => {
