@@ -148,7 +148,8 @@ export const operations = [
     body: { name: text, password: text },
     answer: ({ data, body }) => {
       const account = data.accounts.find(({ email }) => email === body.name);
-      return { data: account?.password === body.password };
+      const isUser = account?.password === body.password;
+      return { success: isUser, data: isUser };
     },
   }),
 ];

@@ -98,7 +98,8 @@ export const changeOperations = [
       requireEditor(teacher);
       findOwn(data.kids, body.kidIdList, institution);
       publishResults(data, body, { teacher, institution, now });
-      return { success: true };
+      // Without a reason it is none of the refusals.
+      return { success: false };
     },
   }),
 

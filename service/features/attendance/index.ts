@@ -73,7 +73,7 @@ export const operations = [
         const place = { institutionId: institution.id, classId: kid?.classId ?? 0, date };
         openDay(data, place, { teacher, now, updateFromFunc }).states[kidId] = state;
       }
-      return { success: true };
+      return 'OK';
     },
   }),
 
@@ -95,7 +95,7 @@ export const operations = [
         for (const id of kidIds) delete open.states[id];
         open.isFilled = autoFill;
       }
-      return { success: true };
+      return [1];
     },
   }),
 

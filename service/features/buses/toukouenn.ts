@@ -84,7 +84,8 @@ export const toukouennOperations = [
           punch.leaveSchoolGuardianId ||= byBus;
         }
       }
-      return { data: { successKidIdList: present.map(({ id }) => id) } };
+      const successKidIdList = present.map(({ id }) => id);
+      return { success: present.length === kidIds.length, data: { successKidIdList } };
     },
   }),
 ];

@@ -74,7 +74,7 @@ export const operations = [
       const record = { id, ...omit(body, 'isConfirmed', 'kidAttendDetails'), ...unconfirmed };
       data.classRecords.push(record);
       noteAttendance(openDay(data, placeOf(record), { teacher, now, updateFromFunc }), body);
-      return { success: true };
+      return 'OK';
     },
   }),
 
@@ -112,7 +112,7 @@ export const operations = [
     answer: ({ data, institution, query }) => {
       const record = requireOne(data.classRecords, query.recordId, institution);
       data.classRecords = data.classRecords.filter((other) => other !== record);
-      return { success: true };
+      return 1;
     },
   }),
 

@@ -81,7 +81,7 @@ export const operations = [
         creator: body.teacherName,
         created: now.toISOString(),
       };
-      return { success: true };
+      return 'OK';
     },
   }),
 

@@ -83,7 +83,7 @@ export const operations = [
     body: { fileIds: listOf(number), categoryId: optional(number) },
     answer: ({ data, institution, body: { fileIds, categoryId = null } }) => {
       if (categoryId !== null && !findOne(data.fileBox.categories, categoryId, institution))
-        return { success: false, msgKey: 'QKFILE_MARK_CATEGORY_ERROR_CATEGORY_NOT_FOUND' };
+        return { success: true, msgKey: 'QKFILE_MARK_CATEGORY_ERROR_CATEGORY_NOT_FOUND' };
       for (const file of findOwn(data.fileBox.files, fileIds, institution))
         file.categoryId = categoryId;
       return { success: true };

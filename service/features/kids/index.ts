@@ -97,7 +97,7 @@ export const operations = [
     answer: ({ data, institution, params, body }) => {
       if (body.kid.kidId !== params.id) throw new WrongRequest('body.kid.kidId is of another kid');
       requireKid(data, params.id, institution).memo = body.kid.memo;
-      return { success: true };
+      return true;
     },
   }),
 

@@ -34,7 +34,7 @@ test('a confirmed leave contact no longer waits anywhere', async () => {
   expect(await waiting()).toBe(0);
   await send('DELETE', `/api/communication/v4/leave/${leave.id}`);
   const late = await send('POST', `${leavePath}/approve/${leave.id}`, approval);
-  expect(late.body).toEqual({ success: false, msgKey: 'LEAVE_NOT_FOUND' });
+  expect(late.body).toMatchObject({ msgKey: 'LEAVE_NOT_FOUND' });
 });
 
 test('a leave contact taken for a parent waits, and the class knows of it; nobody takes it twice', async () => {

@@ -86,9 +86,7 @@ export const operations = [
   }),
 
   operation('GET /api/teaching/v3/teacher/mute/notifications', {
-    answer: ({ data, teacher }) => ({
-      mute: { leave: 0, message: 0, task: 0, ...data.mutes[teacher.id] },
-    }),
+    answer: ({ data, teacher }) => ({ mute: data.mutes[teacher.id] }),
   }),
 
   operation('POST /api/teaching/v3/teacher/mute/notifications', {

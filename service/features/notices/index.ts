@@ -16,6 +16,9 @@ import {
 
 const path = '/api/communication/v4';
 
+/** The reason is no refusal: the app knows those of refusals. */
+const taken = { success: true, msgKey: 'NOTICE_SAVED' };
+
 export const records = {
   notices: createNotices,
   noticeLabels: createNoticeLabels,
@@ -51,7 +54,8 @@ export const operations = [
   operation(`GET ${path}/notice/zt/:id`, {
     answer: ({ params, ...visit }) => {
       const notice = findVisible(visit).find(({ id }) => id === params.id);
-      return { data: notice ? toRecord(notice, visit.data, visit.now) : null };
+      if (!notice) refuse('NOTICE_NOT_EXISTS');
+      return { data: toRecord(notice, visit.data, visit.now) };
     },
   }),
 
@@ -68,7 +72,7 @@ export const operations = [
       };
       seal(notice, now);
       data.notices.push(notice);
-      return {};
+      return taken;
     },
   }),
 
@@ -80,7 +84,7 @@ export const operations = [
       if (notice.status === 1) refuse('NOTICE_STATUS_INVALID');
       Object.assign(notice, accept(body, visit), { isStuck: false });
       seal(notice, visit.now);
-      return {};
+      return taken;
     },
   }),
 

@@ -116,7 +116,6 @@ export const operations = [
             : { leaveSchoolPunchTime: timeText(now), leaveSchoolGuardianId: guardianId },
         );
       }
-      return { success: true };
     },
   }),
 

@@ -39,7 +39,8 @@ export const operations = [
         ({ email, isWithdraw }) => email === body.name && !isWithdraw,
       );
       const account = data.accounts.find(({ email }) => email === body.name);
-      return { data: isStaff && account?.password === body.password };
+      const isRight = isStaff && account?.password === body.password;
+      return { success: isRight, data: isRight };
     },
   }),
 

@@ -83,9 +83,10 @@ export const operations = [
 
   operation(`POST ${path}/approve`, {
     body: { teacherAdmitIds: listOf(number), remark: text },
-    answer: ({ body, ...arrival }) => ({
-      data: body.teacherAdmitIds.map((id) => settle(arrival, id, true, body.remark)),
-    }),
+    answer: ({ body, ...arrival }) => {
+      const results = body.teacherAdmitIds.map((id) => settle(arrival, id, true, body.remark));
+      return { success: results.every(({ success }) => success), data: results };
+    },
   }),
 
   operation(`POST ${path}/reject`, {
