@@ -3,7 +3,7 @@ import { answerAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
-import { press } from '@/testing/press';
+import { findAndPress, press } from '@/testing/press';
 import { Moment } from './screens/Moment';
 import { MomentDetail } from './screens/MomentDetail';
 import { momentWith } from './testing';
@@ -84,6 +84,19 @@ test('a sent moment tells who has seen it, and is deleted once', async () => {
     宛先区分: '園児',
     '宛先 (園児)': expect.stringMatching(/^.+、 .+、 .+$/),
   });
+});
+
+test('what families have got by now is not deleted as a draft', async () => {
+  const draft = momentWith('プール開き');
+  await openAs('principal', <MomentDetail />, { momentId: draft.id });
+  await press('メニューを開く');
+  await fireEvent.press(await screen.findByRole('menuitem', { name: '削除' }));
+  draft.isDraft = false;
+  await findAndPress('OK');
+  await answerAlert('すでに送信済み');
+  await settle();
+  expect(nursery.data.moments).toContain(draft);
+  expect(screen.getByText('既読 0 人')).toBeVisible();
 });
 
 test.each([
