@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/common/async';
 import { answerAlert, findAlert } from '@/testing/alerts';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
@@ -242,6 +243,6 @@ test('a day stays open when the calendar has been turned just before', async () 
   await press('2026年08月');
   await press('2026年07月');
   await pressDay('07/14');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await act(() => sleep(500));
   expect(screen.getByText('2026年07月14日  火曜日')).toBeVisible();
 });
