@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useIsMountedRef } from '@/core/hooks';
 import { isMaintenanceTold } from '@/core/http';
 import { store, useSelector } from '@/core/store';
@@ -25,7 +26,8 @@ export interface AlertErrorOptions {
 /** Returns the operation that tells the user about a failure. */
 export function useAlertError() {
   const lang = useSelector((state) => state.lang);
-  const userId = useSelector((state) => state.auth.user?.id);
+  // Without following the session: a screen that is drawn once more at its end would ask for its data again.
+  const [userId] = useState(() => store.getState().auth.user?.id);
   const isMounted = useIsMountedRef();
 
   return ({
