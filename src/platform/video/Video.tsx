@@ -41,7 +41,7 @@ export function Video({ url, thumb, loading, renderFailure, style }: VideoProps)
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         {thumb !== undefined && !hasPicture && (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-            <Image source={thumb} contentFit="contain" style={styles.fill} />
+            <Image aria-hidden source={thumb} contentFit="contain" style={styles.fill} />
           </View>
         )}
         {status === 'error' && renderFailure(() => void retry())}

@@ -20,8 +20,14 @@ export const LocationBackground = ({
   children,
 }: LocationBackgroundProps) => (
   <View style={styles.fill}>
-    <Image contentFit="cover" source={backgroupImage} style={StyleSheet.absoluteFill} />
     <Image
+      aria-hidden
+      contentFit="cover"
+      source={backgroupImage}
+      style={StyleSheet.absoluteFill}
+    />
+    <Image
+      aria-hidden
       contentFit="cover"
       source={bottomImage}
       style={[styles.bottom, { height: useIsWide() ? 300 : 150 }]}

@@ -25,7 +25,7 @@ export function SharedLoader({ mapReadied, containerStyle }: SharedLoaderProps) 
       <Text numberOfLines={1} style={[styles.text, !isConnected && styles.lost]}>
         {isConnected ? text : i18nKeys.BUS_IN_SHARED_NO_NETWORK}
       </Text>
-      {isShared && <Image source={signal} style={styles.signal} />}
+      {isShared && <Image aria-hidden source={signal} style={styles.signal} />}
     </View>
   );
 }
