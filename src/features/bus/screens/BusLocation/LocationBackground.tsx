@@ -20,12 +20,7 @@ export const LocationBackground = ({
   children,
 }: LocationBackgroundProps) => (
   <View style={styles.fill}>
-    <Image
-      aria-hidden
-      contentFit="cover"
-      source={backgroupImage}
-      style={StyleSheet.absoluteFill}
-    />
+    <Image aria-hidden contentFit="cover" source={backgroupImage} style={StyleSheet.absoluteFill} />
     <Image
       aria-hidden
       contentFit="cover"
