@@ -58,6 +58,7 @@ export function useStoreNotice({ noticeId, preStatus }: SaveOptions) {
     const sent = build(withoutRemoved(newest, edit.opened, toNoticeForm(notice)));
     await sendOnce(sent, async () => {
       demandEditable(newest, preStatus);
+      // A body may have been that one picture.
       const mistake = findMistake(sent);
       if (mistake) throw new Error(mistake);
       await update(sent);
