@@ -107,8 +107,13 @@ test('kids who have joined since the form or the choice of classes was open get 
   await former.unmount();
 
   join(99_001);
+  nursery.failures.next('POST kid/zt/coc-kids-list', { status: 500 });
   const form = await renderWithApp(<NoticeUpsert />, { params });
+  await answerAlert('内部エラー');
+  await press('下書きの保存');
+  await answerAlert('操作に失敗しました');
   await settle();
+  expect(bodies(EDIT)).toEqual([]);
   await press('下書きの保存');
   await waitFor(() => expect(bodies(EDIT)).toHaveLength(1));
   expect(draft.receiverStudent).toContainEqual(expect.objectContaining({ kidId: 99_001 }));

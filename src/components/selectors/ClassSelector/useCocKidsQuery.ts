@@ -88,9 +88,11 @@ export function useCocKidsQuery<Selected = CocKid[]>({
       kids.data ? pickKids(kids.data, getChosenIds(coc)) : noKids,
     /** There are no kids because they could not be loaded. */
     loadingError: [visible, kids].find(({ isLoadingError }) => isLoadingError)?.error,
-    /** Asks again for what could not be loaded. */
+    /** They could not be read anew: whoever sends something to them would go by who was there before. */
+    error: [visible, kids].find(({ isError }) => isError)?.error,
+    /** Asks again for what could not be read. */
     reload() {
-      for (const query of [visible, kids]) if (query.isLoadingError) void query.refetch();
+      for (const query of [visible, kids]) if (query.isError) void query.refetch();
     },
   };
 }

@@ -17,7 +17,7 @@ export function useReceivingKids() {
   return {
     isLoading: kids.isLoading,
     isFetching: kids.isFetching || cocList.isFetching,
-    loadingError: kids.loadingError,
+    error: kids.error,
     reload: kids.reload,
     getReceivingKids({ receiveType, cocs, kids: chosen = [] }: NoticeReceivers) {
       if (receiveType === NoticeReceiveType.Class) {

@@ -62,7 +62,7 @@ export function useUpsertNotice(noticeId?: number) {
   );
 
   function handleSave(isSaveAsDraft: boolean) {
-    if (kids.loadingError) {
+    if (kids.error) {
       kids.reload();
       alert({ title: i18nKeys.QK_NOTICE, message: i18nKeys.QK_OPERATION_ERROR });
       return;
