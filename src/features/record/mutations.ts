@@ -94,7 +94,8 @@ function useWriteRecord(setting: RecordSetting) {
       write: (draft, { record, announced }) =>
         record.id
           ? updateClassRecord(toUpdate(record, getChanges(toDraft(record), draft), teacher))
-          : addClassRecord(toRequest(record, draft, announced)),
+          : // Not what was tried before, which may belong to another class or day.
+            addClassRecord(toRequest(record, edit.changes, announced)),
     });
 }
 
@@ -219,6 +220,10 @@ export function useConfirmRecord() {
           record.id === recordId ? { ...record, ...info, isConfirmed } : record,
         ),
       );
+      // A list that was asked for before would turn it back.
+      if (client.isFetching({ queryKey: listKey })) {
+        void client.invalidateQueries({ queryKey: listKey });
+      }
     },
     // Its answer may have been lost, or the record be gone.
     {

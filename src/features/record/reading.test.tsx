@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/testing/alerts';
-import { nursery, settle } from '@/testing/nursery';
+import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
 import { press } from '@/testing/press';
@@ -48,6 +48,19 @@ test('the records of a day are listed and approved, and the month has its dots',
 
   await fireEvent.press(screen.getAllByRole('button', { name: /うさぎ組/ })[0]!);
   expect(opened).toEqual([{ name: 'recordDetail', params: { recordId: 2 } }]);
+});
+
+test('an approval stays in sight when a list that was asked for before comes after it', async () => {
+  nursery.data.classRecords = [{ ...findRecord(), recordDate: '2026-06-10' }];
+  await (await openAs('principal', <Record />)).unmount();
+  const slow = nursery.failures.next(LIST, { hold: true, done: true });
+  await renderWithApp(<Record />);
+  const box = await screen.findByRole('checkbox');
+  await fireEvent.press(box);
+  await waitFor(() => expect(box).toBeChecked());
+  slow.lift();
+  await settle();
+  expect(box).toBeChecked();
 });
 
 test('a new record is for the day that was pressed just before', async () => {

@@ -154,6 +154,30 @@ test('a new record whose answer was lost is changed by the next save, beside wha
   expect(written).toMatchObject([{ item1: '虫探しと砂遊び', item2: '水分をとった。' }]);
 });
 
+test('what could not be saved for one day says nothing about the kids of another', async () => {
+  nursery.data.leaves = [];
+  const kid = nursery.data.kids.find(({ classId, withdrawDate }) => {
+    return classId === rabbit && !withdrawDate;
+  });
+  if (!kid) throw new Error('The class is empty.');
+  await openNew();
+  await press(/^園児出欠席/);
+  await chooseState(kid, '病欠');
+  nursery.failures.next(ADD, { cut: true });
+  await press('保存');
+  await answerAlert('ネットワーク');
+  await press(/^対象日/);
+  await act(() => window.device.datePicker.choose(new Date(2026, 5, 7)));
+  await settle();
+  await correct(kid.id, 2, '2026-06-07');
+  await press('保存');
+  await settle();
+  expect(bodies(ADD)[1]).toMatchObject({
+    recordDate: '2026-06-07',
+    kidAttendDetails: [{ id: kid.id, attendState: 2 }],
+  });
+});
+
 test('a failed save takes away neither what was typed nor what a colleague has done since', async () => {
   const record = findRecord();
   Object.assign(record, { confirmId: null, confirmName: null, confirmDate: null });
