@@ -13,7 +13,7 @@ import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import { useSaveDaycare } from '../mutations';
-import { toDraft, toModel } from '../rules/draft';
+import { type RecordDraft, toDraft, toModel } from '../rules/draft';
 import { getFieldOf, insertTemplates, type TextType } from '../rules/inputs';
 import type { DaycareModel, TemplateChoice } from '../types';
 import { RecordForm } from './fields/RecordForm';
@@ -29,7 +29,8 @@ interface DaycareEditorProps {
 /** Writes a record. */
 export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   const [isNew] = useState(!record.id);
-  const [isStored, setIsStored] = useState(!isNew);
+  const [isSaved, setIsSaved] = useState(false);
+  const isStored = isSaved || Boolean(record.id);
   const [hasSchoolLeaders] = useState(!record.principal && !record.gradeLeader && !record.deputy);
   const { mutate, isLoading: isUpdating } = useSaveDaycare();
   const { draft, isChanged, edit, change } = useDraft(toDraft(record), {
@@ -44,17 +45,18 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
   const { leaveScreen } = useLeaveScreen();
   const isRecognizing = useSelector(({ voice }) => voice.recognizing);
 
-  const leave = useStableCallback((sent: DaycareModel) => {
+  const leave = useStableCallback((sent: Partial<RecordDraft>) => {
+    const names = Object.keys({ ...sent, ...edit.changes }) as (keyof RecordDraft)[];
     // What was typed while the record was on its way is still to be saved.
-    if (isSame(model, sent)) leaveScreen();
+    if (names.every((name) => isSame(draft[name], sent[name]))) leaveScreen();
   });
   const save = (isLeaving: boolean) =>
     mutate(
       { model, edit, isNew, kidName: kid?.name },
       {
         onSuccess() {
-          setIsStored(true);
-          if (isLeaving) leave(model);
+          setIsSaved(true);
+          if (isLeaving) leave(edit.changes);
         },
       },
     );

@@ -101,7 +101,7 @@ export function useDaycareUpdate(place: RecordPlace) {
     // Among records that nobody could read there may be the one of the stage.
     { enabled: !daycareModel && !saved && !isLoadingLists && records.areRecordsKnown },
   );
-  const newest = saved ?? query.data;
+  const newest = saved ?? daycareModel ?? query.data;
   if (newest && newest !== daycareModel) setDaycareModel(newest);
   return {
     daycareModel,
