@@ -46,9 +46,12 @@ test('teachers move and delete their own files, and read and download all', asyn
   expect(openUrl.mock.calls).toEqual([[expect.stringMatching(/letter\.pdf$/)]]);
 
   await openMenu(own.name);
+  // Only a count of none says that it is still there.
+  nursery.failures.next('POST file/zt/batch-delete', { done: true, body: { data: {} } });
   await press('削除', 'menuitem');
   await answerAlert('ファイルを削除します。');
   await waitFor(() => expect(screen.queryByText(own.name)).toBeNull());
+  expect(window.device.alert.current()).toBeUndefined();
   expect(nursery.requests('POST file/zt/batch-delete').map(({ body }) => body)).toEqual([[own.id]]);
   expect(nursery.requests('GET category/zt/list')).toEqual([]);
   expect(logged()).toEqual([{ 操作: 'ファイルを削除', 保存場所: '資料Box', ファイル名: own.name }]);
