@@ -91,11 +91,12 @@ function useWriteRecord(setting: RecordSetting) {
       toDraft: ({ record }) => toDraft(record),
       merges,
       findFault: (draft) => checkRecordItemMaxLength(draft, setting, translate),
-      write: (draft, { record, announced }) =>
-        record.id
-          ? updateClassRecord(toUpdate(record, getChanges(toDraft(record), draft), teacher))
-          : // Not what was tried before, which may belong to another class or day.
-            addClassRecord(toRequest(record, edit.changes, announced)),
+      write(draft, { record, announced }) {
+        const changes = getChanges(toDraft(record), draft);
+        if (record.id) return updateClassRecord(toUpdate(record, changes, teacher));
+        // The draft also knows of earlier tries, which may have been for another class or day.
+        return addClassRecord(toRequest(record, edit.changes, announced));
+      },
     });
 }
 
