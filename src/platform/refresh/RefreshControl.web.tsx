@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { colors } from '../browser/colors';
 import { Path, Svg } from '../svg';
+import { ReloadLine } from './ReloadLine';
 import type { RefreshControlProps } from './types';
 import { usePull } from './usePull';
 import { useSummoned } from './useSummoned';
@@ -33,23 +34,19 @@ export function RefreshControl({
     if (!refreshing) onRefresh?.();
   };
   const pull = usePull(area, refresh);
-  const isBusy = refreshing || pull > 0;
 
   return (
     <View
       ref={(view) => setArea(view instanceof HTMLElement ? view : null)}
       style={[style, styles.area]}
     >
-      {isBusy && (
-        <View
-          role="status"
-          accessibilityLabel={label}
-          style={[styles.badge, !refreshing && { top: pull - 36, opacity: pull / 56 }]}
-        >
+      {refreshing && <ReloadLine label={label} />}
+      {pull > 0 && (
+        <View style={[styles.badge, { top: pull - 36, opacity: pull / 56 }]}>
           <ActivityIndicator
             size={20}
             color={colors.main}
-            animating={refreshing}
+            animating={false}
             hidesWhenStopped={false}
           />
         </View>
@@ -61,7 +58,10 @@ export function RefreshControl({
         onPress={refresh}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[styles.badge, (isBusy || (!isSummoned && !isFocused)) && styles.unseen]}
+        style={[
+          styles.badge,
+          (refreshing || pull > 0 || (!isSummoned && !isFocused)) && styles.unseen,
+        ]}
       >
         <Svg width={18} height={18} viewBox="0 0 24 24">
           <Path

@@ -9,3 +9,8 @@ export interface RefreshControlProps {
 
 /** For the `refreshControl` property of lists and scroll views. */
 export type RefreshControlComponent = ComponentType<RefreshControlProps>;
+
+export interface ReloadLineProps {
+  /** For screen readers; translated. */
+  label: string;
+}
