@@ -2,7 +2,7 @@ import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { useIsInCardList } from '@/components/ListItem/inCardList';
 import { colors, font } from '@/components/tokens';
-import '@/components/webLook';
+import { asWritten } from '@/components/webLook';
 import { isAndroid } from '@/core/appInfo';
 import { replaceLineBreakWithWhiteSpace } from '@/core/texts';
 import { useTranslate, type TextParams } from '@/i18n';
@@ -59,6 +59,7 @@ export const Text = memo(function Text({
       numberOfLines={variant && isInCardList ? 2 : undefined}
       style={variant || style ? [styles.text, variant && variants[variant], style] : styles.text}
       {...(props.onPress && pressable)}
+      {...asWritten(content)}
       {...props}
     >
       {content}

@@ -1,4 +1,5 @@
 import { store } from '@/core/store';
+import { AppLang } from '@/i18n';
 import './webLook.css';
 
 /** The browser picks the shapes of Japanese characters by it, and a screen reader its voice. */
@@ -9,6 +10,14 @@ function nameLanguage() {
 
 nameLanguage();
 store.subscribe(nameLanguage);
+
+const JAPANESE = /[\u3041-\u30ff\u4e00-\u9fff]/;
+
+/** In an English app, people's texts stay what they are: Japanese in their characters, lines and sound. */
+export const asWritten = (text: unknown) =>
+  document.documentElement.lang !== AppLang.JP && JAPANESE.test(String(text))
+    ? { lang: 'ja' }
+    : undefined;
 
 /** The focus shows for as long as the keyboard leads; whoever types a text may have tapped the field. */
 function markKeys(event: KeyboardEvent | PointerEvent) {
