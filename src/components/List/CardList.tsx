@@ -27,7 +27,7 @@ interface CardListProps<Item> extends Pick<
   renderItem: (info: { item: Item; index: number }) => React.ReactNode;
 }
 
-/** A list of cards: two beside each other where there is room, but a single one by itself. */
+/** A list of cards: two beside each other where there is room. */
 export function CardList<Item>({
   ref,
   data,
@@ -36,8 +36,7 @@ export function CardList<Item>({
   ...props
 }: CardListProps<Item>) {
   const isBeside = useColumnWidth() !== undefined;
-  const hasRoom = useIsWide() && !isBeside;
-  const columns = hasRoom && data && data.length > 1 ? 2 : 1;
+  const columns = useIsWide() && !isBeside ? 2 : 1;
   // Rows of our own, since the columns of the library keep old heights when cards are added.
   const rows = chunk(
     (data ?? []).map((item, index) => ({ item, index })),
