@@ -52,6 +52,7 @@ export function DayAttendance() {
 
   return (
     <Page
+      column="form"
       disabledGoBack={isBusy}
       footer={
         (isFetching || syncLoading) && (

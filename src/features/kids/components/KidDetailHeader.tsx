@@ -18,18 +18,16 @@ export const KidDetailHeader = ({ kid, customizeStyle }: KidDetailHeaderProps) =
     <KidAvatar avatar={kid?.avatar} gender={kid?.gender ?? undefined} size={50} />
     <View style={styles.content}>
       <View style={styles.line}>
-        <View style={styles.names}>
-          {!!kid?.kidJP?.furiGana && (
-            <Text numberOfLines={1} variant="note">
-              {kid.kidJP.furiGana}
-            </Text>
-          )}
-          <Text numberOfLines={1} variant="title">
-            {getKidDisplayName(kid?.name, kid?.nickName)}
+        {!!kid?.kidJP?.furiGana && (
+          <Text numberOfLines={1} style={styles.reading} variant="note">
+            {kid.kidJP.furiGana}
           </Text>
-        </View>
+        )}
         {!!kid?.kidStatus && <Text style={styles.status}>{kid.kidStatus}</Text>}
       </View>
+      <Text numberOfLines={1} variant="title">
+        {getKidDisplayName(kid?.name, kid?.nickName)}
+      </Text>
       <ManageNoAndGender gender={kid?.gender} manageNo={kid?.manageNo} />
     </View>
   </Card>
@@ -62,9 +60,10 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   content: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  names: { flex: 1, gap: 2 },
+  reading: { flexShrink: 1 },
   status: {
     flexShrink: 0,
+    marginLeft: 'auto',
     paddingHorizontal: 10,
     borderRadius: 11,
     color: colors.text.secondary,
