@@ -7,6 +7,7 @@ import { dateFormat } from '@/common/dates';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { useOrientationChange } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import {
   getTodayFormatStr,
@@ -31,6 +32,7 @@ export function PunchAddCompleted({ relatedKids, selectedPunchType }: PunchAddCo
   const translate = useTranslate();
   const styles = useResponsiveStyles({ normal, large });
   const [now] = useState(Date.now);
+  const { height } = useOrientationChange();
   const leave = useReturnToKiosk();
   const { title, color, tint, buttonColor, textColor, picture } = directions[selectedPunchType];
   return (
@@ -50,7 +52,11 @@ export function PunchAddCompleted({ relatedKids, selectedPunchType }: PunchAddCo
       <Text role="status" style={[styles.message, { color }]}>
         {i18nKeys.PUNCH_SUCCESS}
       </Text>
-      <Image aria-hidden source={picture} style={styles.picture} />
+      <Image
+        aria-hidden
+        source={picture}
+        style={[styles.picture, height < LOW && styles.lowPicture]}
+      />
       <Button
         containerStyle={[styles.button, { backgroundColor: buttonColor }]}
         onPress={leave}
@@ -61,6 +67,8 @@ export function PunchAddCompleted({ relatedKids, selectedPunchType }: PunchAddCo
   );
 }
 
+/** Below this height the button would be out of sight. */
+const LOW = 640;
 const STAY = 10_000;
 const GO_BACK_DELAY = 200;
 
@@ -99,6 +107,7 @@ const normal = StyleSheet.create({
   typeText: { fontSize: font.size.xl, fontWeight: font.weight.bold },
   message: { marginTop: 4, fontSize: font.size.xl, fontWeight: font.weight.bold },
   picture: { width: 250, height: 200, marginVertical: 12 },
+  lowPicture: { width: 175, height: 140, marginVertical: 8 },
   button: { width: 200, minHeight: 48, borderRadius: 24 },
   buttonText: { fontSize: font.size.xl },
 });

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { useIsWide } from '@/components/useIsWide';
 import { mergeStyleSheet, PunchLargeFontSize, useResponsiveStyles } from '@/features/station';
-import { i18nKeys, useTranslate } from '@/i18n';
+import { AppLang, i18nKeys, useLang, useTranslate } from '@/i18n';
 import { usePunchSound } from '../../localSetting';
 import type { PunchKidSearchRequest } from '../../types';
 
@@ -34,6 +34,7 @@ export function PunchManualSearch({
   const playSound = usePunchSound();
   const styles = useResponsiveStyles({ normal, large });
   const isWide = useIsWide();
+  const isUpright = useLang() === AppLang.JP && !isWide;
   const all = translate(i18nKeys.QK_ALL);
 
   function press(index: number) {
@@ -71,7 +72,7 @@ export function PunchManualSearch({
         ))}
       </View>
       <Pressable accessibilityLabel={all} {...buttonOf(ALL_INDEX)}>
-        <Text style={[styles.letter, styles.allText]}>{isWide ? all : [...all].join('\n')}</Text>
+        <Text style={[styles.letter, styles.allText]}>{isUpright ? [...all].join('\n') : all}</Text>
       </Pressable>
     </View>
   );
