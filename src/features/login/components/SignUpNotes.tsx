@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
@@ -33,17 +34,15 @@ export const SignUpNotes = () => (
       受信したメールにある本文のリンクを24時間以内にクリックして、本登録を完了させてください。
     </Paragraph>
     <Paragraph style={styles.error}>◆メールを受信できない場合◆</Paragraph>
-    <Paragraph>
-      {' ・「迷惑メールフォルダー」などにメールが振り分けされていないことをご確認ください。'}
-    </Paragraph>
+    <Point>「迷惑メールフォルダー」などにメールが振り分けされていないことをご確認ください。</Point>
     {MAIL_SENDER_DOMAIN !== '' && (
-      <Paragraph>
+      <Point>
         <>
-          ・メールの受信拒否設定がされている可能性があります。各キャリア（docomo、au、SoftBankなど）の情報を確認して、ドメイン「
+          メールの受信拒否設定がされている可能性があります。各キャリア（docomo、au、SoftBankなど）の情報を確認して、ドメイン「
           <Text style={styles.error}>{`@${MAIL_SENDER_DOMAIN}`}</Text>
           」からのメールを受信できるように設定してください。
         </>
-      </Paragraph>
+      </Point>
     )}
     {carriers.length > 0 && (
       <View style={styles.row}>
@@ -61,6 +60,13 @@ export const SignUpNotes = () => (
   </View>
 );
 
+const Point = ({ children }: PropsWithChildren) => (
+  <View style={styles.point}>
+    <Paragraph aria-hidden>・</Paragraph>
+    <Paragraph style={styles.pointText}>{children}</Paragraph>
+  </View>
+);
+
 const styles = StyleSheet.create({
   frame: {
     gap: 10,
@@ -71,6 +77,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background.primary,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  point: { flexDirection: 'row' },
+  pointText: { flex: 1 },
   error: { color: colors.text.error },
   carrier: { flex: 1 },
 });

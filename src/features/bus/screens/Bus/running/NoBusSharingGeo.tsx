@@ -32,5 +32,5 @@ export function NoBusSharingGeoIcon({ width = '50%', height = 260 }: Size) {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  container: { alignItems: 'center' },
 });
