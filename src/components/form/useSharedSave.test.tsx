@@ -5,7 +5,7 @@ import { Refusal } from '@/core/http';
 import { renderHookWithApp } from '@/testing/renderWithApp';
 import { useDraft, useSharedSave } from '.';
 
-const created = { note: '卵', meals: ['朝'], name: '山田', seal: 'yamada.png', weather: '晴れ' };
+const created = { note: '卵', meals: ['朝'], weather: '晴れ' };
 type Diary = typeof created;
 
 /** A diary that is open in a form; `lose` says what becomes of the next write, whose answer gets lost. */
@@ -33,11 +33,12 @@ async function open() {
       lose = what;
       isCut = cut;
     },
-    async save() {
+    async save(place?: string) {
       let failure: unknown;
       await act(async () => {
         await result.current
           .save(result.current.form.edit, {
+            place,
             read: async () => {
               if (isCut && lose === undefined && written > 0) {
                 isCut = false;
@@ -50,7 +51,6 @@ async function open() {
               note: mergeTexts,
               meals: (...lists) => layEntries(...lists, (meal) => meal),
             },
-            wholes: [['name', 'seal']],
             findFault: ({ note }) => (note.length > 10 ? '長すぎます。' : undefined),
             async write(diary) {
               written += 1;
@@ -69,16 +69,10 @@ async function open() {
 
 test('what was changed here goes over what a colleague has written meanwhile', async () => {
   const { change, colleague, save, stored } = await open();
-  await change({ note: '卵\n熱', meals: ['朝', '昼'], name: '桜井' });
-  colleague({ note: '卵\n牛乳', meals: [], seal: 'tanaka.png', weather: '雨' });
+  await change({ note: '卵\n熱', meals: ['朝', '昼'] });
+  colleague({ note: '卵\n牛乳', meals: [], weather: '雨' });
   expect(await save()).toBeUndefined();
-  expect(stored()).toEqual({
-    note: '卵\n牛乳\n熱',
-    meals: ['昼'],
-    name: '桜井',
-    seal: 'yamada.png',
-    weather: '雨',
-  });
+  expect(stored()).toEqual({ note: '卵\n牛乳\n熱', meals: ['昼'], weather: '雨' });
 });
 
 test('an answer that was lost counts when the changes have arrived', async () => {
@@ -102,6 +96,17 @@ test('the next try begins from what was sent when nobody could say whether it ha
   await change({ note: '卵\n咳' });
   expect(await save()).toBeUndefined();
   expect(stored().note).toBe('卵\n牛乳\n咳');
+});
+
+test('what was sent in vain for one day says nothing about another', async () => {
+  const { change, colleague, save, stored, loseNext } = await open();
+  await change({ weather: '雨' });
+  loseNext('vanishes');
+  expect(await save('Monday')).toBe('切れました。');
+  await change({ weather: '晴れ' });
+  colleague({ weather: '雨' });
+  expect(await save('Tuesday')).toBeUndefined();
+  expect(stored().weather).toBe('雨');
 });
 
 test('texts that are too long together come back to be shortened', async () => {
@@ -136,9 +141,9 @@ test('what was put back after a lost answer is put back in the record, too', asy
   await change({ note: '卵\n熱', weather: '曇り' });
   loseNext('arrives', true);
   await save();
-  await change({ note: '卵', weather: '晴れ', name: '桜井' });
+  await change({ note: '卵', weather: '晴れ', meals: ['昼'] });
   expect(await save()).toBeUndefined();
-  expect(stored()).toMatchObject({ note: '卵', weather: '晴れ', name: '桜井' });
+  expect(stored()).toEqual({ note: '卵', weather: '晴れ', meals: ['昼'] });
 });
 
 test('a change that began after a lost answer goes over what was seen by then', async () => {

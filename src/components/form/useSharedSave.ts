@@ -7,6 +7,8 @@ import type { Edit } from './useDraft';
 type Merge<Value> = (newest: Value, before: Value, after: Value) => Value;
 
 interface SharedRecord<Draft, Stored> {
+  /** Tells the records apart between which a form can turn: a lost answer concerns only one of them. */
+  place?: string;
   /**
    * Gives the record as it is by now, or what a new one begins with. Rejects where it can no longer be saved, and
    * where a new one was sent and is not there.
@@ -16,8 +18,6 @@ interface SharedRecord<Draft, Stored> {
   toDraft: (stored: Stored) => Draft;
   /** How two people's changes of one member come together; of the others the later change holds. */
   merges?: { readonly [Name in keyof Draft]?: Merge<Draft[Name]> };
-  /** Members that belong together: whoever changes one of them means all, as the form shows them. */
-  wholes?: readonly (readonly (keyof Draft)[])[];
   /** Why it can't be saved, as when two people's texts are too long together. Then the form gets them to shorten. */
   findFault?: (draft: Draft, stored: Stored) => string | undefined;
   write: (draft: Draft, stored: Stored) => Promise<unknown>;
@@ -25,6 +25,7 @@ interface SharedRecord<Draft, Stored> {
 
 /** What was sent without an answer: how the form had begun, what it held, and how that lay over what was stored. */
 interface Unanswered<Draft> {
+  place?: string;
   opened: Draft;
   typed: Draft;
   stored: Draft;
@@ -45,17 +46,17 @@ export function useSharedSave<Draft extends object>() {
   /** Gives what the service holds then. */
   return async <Stored>(
     { opened, changes, rebase }: Edit<Draft>,
-    { read, toDraft, merges = {}, wholes = [], findFault, write }: SharedRecord<Draft, Stored>,
+    { place, read, toDraft, merges = {}, findFault, write }: SharedRecord<Draft, Stored>,
   ): Promise<Draft> => {
     type Name = keyof Draft;
     const typed = { ...opened, ...changes };
-    const wholeOf = (name: Name) => wholes.find((whole) => whole.includes(name)) ?? [name];
+    unanswered.current = unanswered.current.filter((it) => it.place === place);
     // Also what has been put back since a try that may have arrived.
     const tried = unanswered.current.map((it) => getChanges(it.opened, it.typed));
-    const names = (Object.keys(Object.assign({}, ...tried, changes)) as Name[]).flatMap(wholeOf);
+    const names = Object.keys(Object.assign({}, ...tried, changes)) as Name[];
 
     function layOne<Key extends Name>(name: Key, newest: Draft, before: Draft, after: Draft) {
-      if (wholeOf(name).every((it) => isSame(before[it], after[it]))) return newest[name];
+      if (isSame(before[name], after[name])) return newest[name];
       const merge: Merge<Draft[Key]> | undefined = merges[name];
       // One's own goes as it was typed: a paragraph may begin with a wide blank.
       const isAlone = [before, after].some((it) => isSame(it[name], newest[name]));
@@ -90,7 +91,7 @@ export function useSharedSave<Draft extends object>() {
       await write(saved, newest);
     } catch (error) {
       if (!isAnswerLost(error)) throw error;
-      const attempt = { opened, typed, stored, sent: saved };
+      const attempt = { place, opened, typed, stored, sent: saved };
       unanswered.current.push(attempt);
       const again = await lookAgain(async () => toDraft(await read(true)));
       if (!again || !names.every((name) => hasArrived(name, again, attempt))) throw error;

@@ -66,16 +66,18 @@ test('a picture stands in the body, not in the plain text', () => {
   });
 });
 
+const schedule = { isAuto: true, sendTime: new Date(2026, 5, 10) };
+
 test.each([
   ['now', {}, false, NoticeStatus.Sent, undefined],
-  ['later', { isAuto: true }, false, NoticeStatus.Scheduled, new Date(2026, 5, 10).getTime()],
-  ['as a draft', { isAuto: true }, true, NoticeStatus.Draft, new Date(2026, 5, 10).getTime()],
+  ['later', { schedule }, false, NoticeStatus.Scheduled, schedule.sendTime.getTime()],
+  ['as a draft', { schedule }, true, NoticeStatus.Draft, schedule.sendTime.getTime()],
 ])('sent %s', (_, changes, isDraft, status, sendTime) => {
   expect(build(changes, isDraft)).toMatchObject({ status, sendTime });
 });
 
 test('the operation log tells who gets what, and when', () => {
-  const notice = build({ title: '遠足', isAuto: true, importance: 1, rangeType: 2 });
+  const notice = build({ title: '遠足', schedule, importance: 1, rangeType: 2 });
   expect(Object.entries(getNoticeUpsertLogContent(notice, true, NoticeStatus.Draft))).toEqual([
     ['操作', '下書き編集'],
     ['状態', '予約送信'],

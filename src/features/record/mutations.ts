@@ -70,32 +70,30 @@ interface Change {
   teacher: Author;
 }
 
-type Note = string | null | undefined;
-const mergeNotes = (newest: Note, before: Note, after: Note) =>
-  mergeTexts(newest ?? '', before ?? '', after ?? '');
 const merges = {
-  specialRecord: mergeNotes,
-  item1: mergeNotes,
-  item2: mergeNotes,
-  item3: mergeNotes,
-  item4: mergeNotes,
+  specialRecord: mergeTexts,
+  item1: mergeTexts,
+  item2: mergeTexts,
+  item3: mergeTexts,
+  item4: mergeTexts,
 };
 
 /** Writes what was changed in a record over what it is by now: others write in it, too. */
 function useWriteRecord(setting: RecordSetting) {
   const translate = useTranslate();
   const save = useSharedSave<RecordDraft>();
-  return ({ edit, teacher }: Change, read: (wasSent: boolean) => Promise<Newest>) =>
+  return ({ record: shown, edit, teacher }: Change, read: (wasSent: boolean) => Promise<Newest>) =>
     save(edit, {
+      place: `${shown.classId} ${shown.recordDate}`,
       read,
       toDraft: ({ record }) => toDraft(record),
       merges,
       findFault: (draft) => checkRecordItemMaxLength(draft, setting, translate),
       write(draft, { record, announced }) {
         const changes = getChanges(toDraft(record), draft);
-        if (record.id) return updateClassRecord(toUpdate(record, changes, teacher));
-        // The draft also knows of earlier tries, which may have been for another class or day.
-        return addClassRecord(toRequest(record, edit.changes, announced));
+        return record.id
+          ? updateClassRecord(toUpdate(record, changes, teacher))
+          : addClassRecord(toRequest(record, changes, announced));
       },
     });
 }

@@ -77,12 +77,9 @@ interface SavedRecord extends NamedRecord {
   isNew: boolean;
 }
 
-type Text = string | null | undefined;
-const mergeNotes = (newest: Text, before: Text, after: Text) =>
-  mergeTexts(newest ?? '', before ?? '', after ?? '');
-const merges = Object.fromEntries(recordTexts.map((name) => [name, mergeNotes])) as Record<
+const merges = Object.fromEntries(recordTexts.map((name) => [name, mergeTexts])) as Record<
   (typeof recordTexts)[number],
-  typeof mergeNotes
+  typeof mergeTexts
 >;
 
 /** Saves a record over what others have made of it: several write the same one. */

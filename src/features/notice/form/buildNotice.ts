@@ -46,9 +46,9 @@ interface BuildOptions {
   kids: readonly CocKid[];
 }
 
-function getStatus({ isAuto }: NoticeForm, isSaveAsDraft: boolean) {
+function getStatus({ schedule }: NoticeForm, isSaveAsDraft: boolean) {
   if (isSaveAsDraft) return NoticeStatus.Draft;
-  return isAuto ? NoticeStatus.Scheduled : NoticeStatus.Sent;
+  return schedule.isAuto ? NoticeStatus.Scheduled : NoticeStatus.Sent;
 }
 
 /** The notice as the service wants it; its attachments are settled later. */
@@ -60,7 +60,8 @@ export function buildNotice({
   isSaveAsDraft,
   kids,
 }: BuildOptions): NewNotice {
-  const { isAuto, sendTime, labelIds, importance, rangeType, title, attachments } = form;
+  const { labelIds, importance, rangeType, title, attachments } = form;
+  const { isAuto, sendTime } = form.schedule;
   const { receiveType, cocs } = form.receivers;
   return {
     id: noticeId,

@@ -31,8 +31,8 @@ export interface NoticeForm {
   rangeType: NoticeEmailRange;
   title: string;
   contentList: NoticeContentBlock[];
-  isAuto: boolean;
-  sendTime: Date;
+  /** Whether it goes out later, and when. */
+  schedule: { isAuto: boolean; sendTime: Date };
   attachments: AttachmentRecord[];
 }
 
@@ -48,8 +48,7 @@ export const createNoticeForm = (today: Date): NoticeForm => ({
   rangeType: NoticeEmailRange.Need,
   title: '',
   contentList: [{ type: 'text', content: '' }],
-  isAuto: false,
-  sendTime: today,
+  schedule: { isAuto: false, sendTime: today },
   attachments: [],
 });
 
@@ -70,8 +69,11 @@ export const toNoticeForm = (notice: NewNotice | NoticeRecord): NoticeForm => ({
   rangeType: notice.rangeType,
   title: notice.title,
   contentList: notice.contentList ?? [],
-  isAuto: notice.isAuto,
-  sendTime: notice.isAuto && notice.sendTime ? new Date(notice.sendTime) : getDateStart(new Date()),
+  schedule: {
+    isAuto: notice.isAuto,
+    sendTime:
+      notice.isAuto && notice.sendTime ? new Date(notice.sendTime) : getDateStart(new Date()),
+  },
   attachments: notice.attachments ?? [],
 });
 

@@ -44,7 +44,6 @@ export function useStoreNotice({ noticeId, preStatus }: SaveOptions) {
         read: async () => demandEditable(await getDetail(id), preStatus),
         toDraft: toNoticeForm,
         merges,
-        wholes: [['isAuto', 'sendTime']],
         findFault: (form, stored) =>
           findMistake(build(form)) ??
           findOvergrown(form.contentList, notice.contentList, stored.contentList ?? []),

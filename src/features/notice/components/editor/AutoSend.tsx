@@ -6,14 +6,15 @@ import { i18nKeys } from '@/i18n';
 import type { NoticeFormProps } from '../../form/noticeForm';
 
 /** Lets the notice go out later, at a set time. */
-export function AutoSend({ form: { isAuto, sendTime }, change }: NoticeFormProps) {
+export function AutoSend({ form: { schedule }, change }: NoticeFormProps) {
+  const { isAuto, sendTime } = schedule;
   const [open, setOpen] = useState<'date' | 'time'>();
   const close = () => setOpen(undefined);
   return (
     <FieldGroup>
       <SwitchRow
         label={i18nKeys.NOTICE_SCHEDULE_SEND}
-        onChange={(isOn) => change({ isAuto: isOn })}
+        onChange={(isOn) => change({ schedule: { isAuto: isOn, sendTime } })}
         value={isAuto}
       />
       {isAuto && (
@@ -36,7 +37,7 @@ export function AutoSend({ form: { isAuto, sendTime }, change }: NoticeFormProps
         onCancel={close}
         onOk={(date) => {
           close();
-          change({ sendTime: date });
+          change({ schedule: { isAuto, sendTime: date } });
         }}
         show={open !== undefined}
       />
