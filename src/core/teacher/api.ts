@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { demand, service } from '@/core/http';
 import type { InstitutionFunc, PrincipalEntry, TeacherContext, TeacherWorksSetting } from './types';
 
 const teaching = service('teachingV2');
@@ -6,6 +6,8 @@ const teaching = service('teachingV2');
 /** Null when the server knows no teacher for the account: no screen can do with the rest. */
 export async function getContext(): Promise<TeacherContext | null> {
   const context = await teaching.get<TeacherContext | null | undefined>('teacher/zt/context');
+  // Something else on the way must not pass for an account without a teacher, which ends the session.
+  demand(typeof (context ?? null) === 'object');
   if (!context?.teacher) return null;
   const { colorSetting } = context;
   if (!colorSetting) return context;
