@@ -1,4 +1,5 @@
 import { sortKids, useCocKidsQuery, useNewestKids } from '@/components/selectors/ClassSelector';
+import { i18nKeys } from '@/i18n';
 import { type MomentReceiverKid, ReceiveType } from '../types';
 import type { ChosenKid, MomentReceivers } from './momentForm';
 
@@ -12,15 +13,24 @@ const toReceiverKid = ({
 
 /** Finds the kids whose families get a moment. */
 export function useReceivingKids() {
-  const { kidsOf, isFetching, reload } = useCocKidsQuery();
+  const { kidsOf, isFetching, error, reload } = useCocKidsQuery();
   useNewestKids();
+
+  function getReceivingKids({ receiveType, multipleSelectedClass, kids }: MomentReceivers) {
+    if (receiveType === ReceiveType.Kid) return kids.map(toReceiverKid);
+    const present = kidsOf(multipleSelectedClass).filter((kid) => kid.isNotWithdrawKidOfThisYear);
+    return sortKids(present).map(toReceiverKid);
+  }
   return {
     isFetching,
-    reload,
-    getReceivingKids({ receiveType, multipleSelectedClass, kids }: MomentReceivers) {
-      if (receiveType === ReceiveType.Kid) return kids.map(toReceiverKid);
-      const present = kidsOf(multipleSelectedClass).filter((kid) => kid.isNotWithdrawKidOfThisYear);
-      return sortKids(present).map(toReceiverKid);
+    getReceivingKids,
+    /** Why it can't be said who gets the moment, as a text key. */
+    findMistake(receivers: MomentReceivers): string | undefined {
+      if (receivers.receiveType === ReceiveType.Coc && error) {
+        reload();
+        return i18nKeys.QK_OPERATION_ERROR;
+      }
+      return getReceivingKids(receivers).length === 0 ? i18nKeys.QK_NO_CLASS_KID : undefined;
     },
   };
 }

@@ -60,15 +60,9 @@ export function MomentUpsert() {
   const isDisabled = !isFilled || !isComplete(form) || kids.isFetching;
 
   function handleSave(isDraft: boolean) {
-    const isForNobody = kids.getReceivingKids(form.receivers).length === 0;
-    const mistake = findSurplus(form.media) ?? (isForNobody ? i18nKeys.QK_NO_CLASS_KID : undefined);
-    if (!mistake) {
-      save({ id, form, edit, isDraft, quality });
-      return;
-    }
-    // Perhaps they only could not be loaded.
-    if (isForNobody) kids.reload();
-    alert({ title: i18nKeys.QK_MOMENT, message: mistake });
+    const mistake = findSurplus(form.media) ?? kids.findMistake(form.receivers);
+    if (mistake) alert({ title: i18nKeys.QK_MOMENT, message: mistake });
+    else save({ id, form, edit, isDraft, quality });
   }
 
   return (
