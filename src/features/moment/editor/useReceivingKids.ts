@@ -24,7 +24,7 @@ export function useReceivingKids() {
   return {
     isFetching,
     getReceivingKids,
-    /** Why it can't be said who gets the moment, as a text key. */
+    /** Why it can't be said who gets the moment, as a text key. What could not be read is asked for again. */
     findMistake(receivers: MomentReceivers): string | undefined {
       if (receivers.receiveType === ReceiveType.Coc && error) {
         reload();
