@@ -137,7 +137,12 @@ export const operations = [
     },
     answer: ({ data, teacher, institution, body }) => {
       if (body.teacherId !== teacher.id) throw new WrongRequest('body.teacherId is somebody else');
-      const remaining = remainingOf(data, institution, body) ?? refuse('LEAVE_TYPE_NOT_FOUND');
+      const remaining = remainingOf(data, institution, body);
+      // What the app knows this refusal by is its reason.
+      if (!remaining) {
+        const none = { remainHolidayDays: 0, remainOvertimeList: [] };
+        return { success: false, msgKey: 'LEAVE_TYPE_NOT_FOUND', data: none };
+      }
       return { success: true, data: omit(remaining, 'isLimited') };
     },
   }),

@@ -36,8 +36,8 @@ export const hasReasonAmong =
 export const lacksAnswer = (body: Reply) => isRefusal(body) && (body?.data ?? null) === null;
 
 /**
- * For showing a record that others may delete meanwhile: a refusal says that there is none. Whoever is about to
- * write reads the record without this, so as not to write over what could not be seen.
+ * For a record that others may delete meanwhile: a refusal says that there is none. Nothing may be written in its
+ * place then, since what could not be seen may still be there.
  */
 export async function unlessGone<Data>(
   reply: Promise<Data | null | undefined>,

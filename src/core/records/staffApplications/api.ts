@@ -1,4 +1,4 @@
-import { service, unlessGone } from '@/core/http';
+import { hasReasonAmong, service, unlessGone } from '@/core/http';
 import type {
   RemainHolidayInfo,
   RemainHolidayQuery,
@@ -35,5 +35,8 @@ export const forceDeleteTeacherApply = (id: number) =>
 export const getTeacherApplyDetail = (id: number) =>
   unlessGone(teacher.get<TeacherApplyDetail | null>(`teacher-apply/zt/${id}`));
 
+/** Unlike other questions it can be refused beside an answer, and only for one reason. */
 export const getRemainHoliday = (query: RemainHolidayQuery) =>
-  teacher.search<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query);
+  teacher.post<RemainHolidayInfo | null>('teacher-leave/zt/remain-holiday', query, {
+    isRefused: hasReasonAmong('LEAVE_TYPE_NOT_FOUND'),
+  });
