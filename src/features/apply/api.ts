@@ -62,9 +62,9 @@ export const deleteSnap = (snapIds: number[]) =>
 
 /** Kids who have applied already keep their own application, and are not among those added. */
 export async function proxyAddSnap(body: ApplyProxyAddBody) {
-  type Added = { applyKids: unknown[]; addedApplyKids: unknown[] } | undefined;
+  type Added = { applyKids: unknown[]; addedApplyKids: unknown[] } | null | undefined;
   const added = await teaching.post<Added>('applySnap/zt', body, byReason);
-  demand(added !== undefined);
+  demand(!!added);
   return added;
 }
 
