@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
+import { openWheels } from '../openWheels';
 import { PickerButtons } from './PickerButtons';
 
 export interface PickerDialogProps {
@@ -16,6 +17,17 @@ export interface PickerDialogProps {
 
 /** The card that all wheels share: a title, what is to be chosen, and the two buttons. */
 export function PickerDialog({ title, visible, onOk, onCancel, children }: PickerDialogProps) {
+  const [okPresses, setOkPresses] = useState(0);
+  const confirm = useEffectEvent(onOk);
+  useEffect(() => {
+    if (okPresses > 0) confirm();
+  }, [okPresses]);
+
+  /** What lies under the band of a wheel that still turns counts, too: the owner has to hear of it first. */
+  function settleAndConfirm() {
+    for (const settle of openWheels) settle();
+    setOkPresses(okPresses + 1);
+  }
   return (
     <Overlay isVisible={visible} overlayStyle={styles.card}>
       <View style={styles.body}>
@@ -28,7 +40,7 @@ export function PickerDialog({ title, visible, onOk, onCancel, children }: Picke
         <ScrollView alwaysBounceVertical={false} style={styles.content}>
           {children}
         </ScrollView>
-        <PickerButtons onCancel={onCancel} onOk={onOk} />
+        <PickerButtons onCancel={onCancel} onOk={settleAndConfirm} />
       </View>
     </Overlay>
   );

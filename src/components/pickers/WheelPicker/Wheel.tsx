@@ -13,6 +13,7 @@ import {
 import { clamp } from '@/common/numbers';
 import { colors } from '@/components/tokens';
 import { useStableCallback } from '@/core/hooks';
+import { openWheels } from '../openWheels';
 import type { PickerOption, PickerValue } from '../types';
 import { ROW_HEIGHT, ROWS_IN_SIGHT } from './sizes';
 import { getSnapping } from './snapping';
@@ -73,8 +74,6 @@ export function Wheel({
 
   const [start] = useState({ x: 0, y: restRow * rowHeight });
 
-  useEffect(() => () => clearTimeout(timer.current), []);
-
   // The value has the last word wherever the wheel has not just been turned to it.
   useLayoutEffect(() => {
     if (isTurning || position.current === restRow) return;
@@ -89,6 +88,13 @@ export function Wheel({
     setSettledRow(row);
     if (item && row !== restRow) onValueChanged?.({ item });
   });
+  useEffect(() => {
+    openWheels.add(settle);
+    return () => {
+      openWheels.delete(settle);
+      clearTimeout(timer.current);
+    };
+  }, [settle]);
 
   function passRow(row: number) {
     const item = data[row];

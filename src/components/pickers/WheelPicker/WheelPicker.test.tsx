@@ -82,7 +82,8 @@ test('a dialog keeps what is turned until it is confirmed, and starts anew each 
 
   await press('休暇区分');
   expect(readWheels()).toEqual(['欠勤']);
-  await turn([4, 5]);
+  // OK does not wait until the wheel has settled.
+  await turn([4, 5], { settles: false });
   await press('OK');
   expect(onOk.mock.calls).toEqual([[5]]);
 });

@@ -45,9 +45,10 @@ test('a field shows its time and hands over the chosen one', async () => {
   const onOk = jest.fn();
   await renderWithApp(<WheelTimePicker onOk={onOk} value={{ hour: 7, minute: 5 }} />);
   await press('07:05');
-  await turn([8]);
+  await turn([8], { settles: false });
+  await turn([6], { wheel: 1, settles: false });
   await press('OK');
-  expect(onOk.mock.calls).toEqual([[{ hour: 8, minute: 5 }]]);
+  expect(onOk.mock.calls).toEqual([[{ hour: 8, minute: 6 }]]);
 });
 
 test.each([
