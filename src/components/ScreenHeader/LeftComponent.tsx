@@ -10,13 +10,20 @@ export interface LeftComponentProps {
   onPress?: (handle?: GoBackHandle) => void;
   disabled?: boolean;
   isGoBack?: boolean;
+  /** On a panel only the button counts: a screen that somebody wants to leave may stay, and the panel with it. */
+  isOnPanel?: boolean;
 }
 
 /** The back button; while it is there, no way of leaving the screen passes it by. */
-export function LeftComponent({ onPress, disabled = false, isGoBack = true }: LeftComponentProps) {
+export function LeftComponent({
+  onPress,
+  disabled = false,
+  isGoBack = true,
+  isOnPanel = false,
+}: LeftComponentProps) {
   const navigation = useNavigation();
   useStay(disabled);
-  useOnGoBack(disabled ? undefined : onPress);
+  useOnGoBack(disabled || isOnPanel ? undefined : onPress);
 
   return (
     <Button

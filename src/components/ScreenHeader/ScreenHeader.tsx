@@ -13,6 +13,7 @@ export interface ScreenHeaderProps {
   disabledGoBack?: boolean;
   /** Off: the back button calls `onGoBackPress` and leaves the screen alone. */
   isGoBack?: boolean;
+  isOnPanel?: LeftComponentProps['isOnPanel'];
   /**
    * Both sides have one width, so that the title stays in the middle. A long title takes what
    * they have to spare, and a long action what it needs.
@@ -32,6 +33,7 @@ export function ScreenHeader({
   onGoBackPress,
   disabledGoBack = false,
   isGoBack = true,
+  isOnPanel,
   sideWidth = SCREEN_HEADER_SIDE_WIDTH,
   leftComponent,
   centerComponent = <CenterComponent text={title} />,
@@ -46,7 +48,12 @@ export function ScreenHeader({
     <View style={[styles.bar, containerStyle]}>
       <View style={[styles.side, { minWidth: left }]}>
         {hasBack ? (
-          <LeftComponent disabled={disabledGoBack} isGoBack={isGoBack} onPress={onGoBackPress} />
+          <LeftComponent
+            disabled={disabledGoBack}
+            isGoBack={isGoBack}
+            isOnPanel={isOnPanel}
+            onPress={onGoBackPress}
+          />
         ) : (
           leftComponent
         )}
@@ -64,8 +71,8 @@ export function ScreenHeader({
 }
 
 /** For full-screen panels, which close themselves in `onGoBackPress`. */
-export const ModalScreenHeader = (props: Omit<ScreenHeaderProps, 'isGoBack'>) => (
-  <ScreenHeader {...props} isGoBack={false} />
+export const ModalScreenHeader = (props: Omit<ScreenHeaderProps, 'isGoBack' | 'isOnPanel'>) => (
+  <ScreenHeader {...props} isGoBack={false} isOnPanel />
 );
 
 const styles = StyleSheet.create({
