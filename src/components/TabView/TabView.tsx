@@ -6,6 +6,7 @@ import {
 } from 'react-native-tab-view';
 import { hiddenPage } from '@/components/Pager/paging';
 import type { TabViewTheme } from '@/components/tokens';
+import { osName } from '@/core/appInfo';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { clipped } from './clipped';
@@ -46,6 +47,8 @@ export function TabView<Route extends TabRoute>({
   };
   return (
     <PlatformTabView
+      // A browser would take the focus as well, and from whatever screen has just covered the tabs.
+      keyboardDismissMode={osName === 'web' ? 'none' : 'auto'}
       lazy
       style={clipped}
       {...props}
