@@ -34,7 +34,7 @@ function createWindows(longest?: number) {
 export const leavingWindows = createWindows(1000);
 
 /**
- * Those that keep links waiting: a phone would show the new screen below them, and can hide none without
- * losing what was typed there. Browsers can, and have none of this kind.
+ * The open windows of a phone. Links wait for them, since the phone would show the new screen below, and
+ * cannot hide a window without losing what was typed there. A browser can, and keeps no account of its own.
  */
 export const openWindows = createWindows();
