@@ -52,6 +52,7 @@ export function useSaveMoment(
   const {
     mutate,
     isLoading,
+    isIdle,
     data: isPosted,
   } = useMutation(save, {
     title: (error) => (error instanceof SaveStop ? i18nKeys.QK_MOMENT : undefined),
@@ -83,6 +84,8 @@ export function useSaveMoment(
     /** Of the draft, as long as it can be saved. */
     id: goneFor ? undefined : draftId,
     canSend: !isSent,
+    /** Whether nobody has tried to save it yet. */
+    isIdle,
     save: mutate,
     // A moment that has been taken stays so until the screen has gone.
     isSaving: isLoading || isPosted === true,
