@@ -108,6 +108,27 @@ test('one application is sent back with its comment, which a lost connection doe
   await answerAlert('申請を差戻しました。');
 });
 
+test.each([
+  ['承認', '承認', '申請を承認しました。'],
+  ['差戻', '差戻', '申請を差戻しました。'],
+  ['一括承認', '承認', '3件の申請を承認しました。'],
+])(
+  '%s counts once, also when neither its answer nor the look after it has come',
+  async (...names) => {
+    const [name, ok, message] = names;
+    await openAs('principal', <TeacherApplyManage />);
+    await press(name);
+    const lost = { done: true, cut: true };
+    nursery.failures.next(name === '差戻' ? REJECT : APPROVE, lost);
+    nursery.failures.next('GET teacher-admit/zt/:id', lost);
+    await confirm(ok);
+    await answerAlert('ネットワーク');
+    await confirm(ok);
+    await answerAlert(message);
+    expect([...bodies(APPROVE), ...bodies(REJECT)]).toHaveLength(1);
+  },
+);
+
 test('a refusal says why and keeps the comment, unless somebody was faster', async () => {
   await openAs('principal', <TeacherApplyManage />);
   await press('承認');

@@ -1,8 +1,9 @@
 import { Module, Operation } from '@/common/bizLog';
+import { TeacherApplyAdmitStatus } from '@/common/constant';
 import { Refusal } from '@/core/http';
-import { outcomeUnder, useMutation } from '@/core/query';
+import { outcomeUnder, useMutation, useSendOnce } from '@/core/query';
 import { i18nKeys } from '@/i18n';
-import { approve, reject } from './api';
+import { approve, getTeacherApplyItem, reject } from './api';
 import { type Decision, describe } from './bizLog';
 import { staleKeys } from './queries';
 import type { TeacherAdmitResult } from './types';
@@ -47,9 +48,36 @@ interface Handlers {
   onTooLate: () => void;
 }
 
+type SentDecision = Pick<Decision, 'actionType' | 'teacherAdmitIds' | 'remark'>;
+
+/** After a lost answer the service would refuse the second try, as if somebody else had decided. */
+function useDecideOnce() {
+  const sendOnce = useSendOnce<SentDecision, true>({
+    async find({ sent: { actionType, teacherAdmitIds } }) {
+      const items = await Promise.all(teacherAdmitIds.map(getTeacherApplyItem));
+      const isDecided = items.every(
+        (item) =>
+          item?.canAdmit === false &&
+          (item.admitStatus === TeacherApplyAdmitStatus.Rejected) === (actionType === 'reject'),
+      );
+      return isDecided || undefined;
+    },
+    // The applicant has got it with the former comment.
+    correct: () => Promise.reject(new Refusal({ msgKey: 'APPLY_HAS_BEEN_ADMITTED' })),
+  });
+  return async (decision: Decision) => {
+    const { actionType, teacherAdmitIds, remark } = decision;
+    let counts = { successCount: teacherAdmitIds.length, failureCount: 0 };
+    await sendOnce({ actionType, teacherAdmitIds, remark }, async () => {
+      counts = await decide(decision);
+    });
+    return counts;
+  };
+}
+
 /** Approves applications or sends one back. */
 export const useDecide = ({ title, onSuccess, onTooLate }: Handlers) =>
-  useMutation(decide, {
+  useMutation(useDecideOnce(), {
     title,
     refusals: ERR_MSG_KEY_MAPPING,
     refreshes: staleKeys,
