@@ -113,6 +113,25 @@ test('a day whose wish has just gone can be filled at once', async () => {
   expect(bodies(LEAVE)).toMatchObject([{ leaveDate: '2026-07-03', leavePeriod: 3 }]);
 });
 
+test.each([
+  ['a wish', '07/03', 'DELETE preference/zt/leave/:date{.+}'],
+  ['a leave that was applied for', '07/10', 'DELETE teacher-apply/zt/:id'],
+])('%s whose deletion got no answer is not offered to be saved anew', async (_, day, remove) => {
+  await openMonth();
+  await pressDay(day);
+  nursery.failures.next(remove, { cut: true });
+  await press('削除');
+  await answerAlert('を削除します。');
+  await answerAlert('ネットワーク');
+  nursery.failures.next(remove, { done: true, cut: true });
+  await press('削除');
+  await answerAlert('を削除します。');
+  await settle();
+  expect(alert.current()).toBeUndefined();
+  expect(screen.queryByRole('button', { name: '閉じる' })).toBeNull();
+  expect(getDay(day)).toHaveAccessibleName(/指定なし$/);
+});
+
 test('a wished time is saved, and a new day is not closed without a question', async () => {
   await openMonth();
   await pressDay('07/15');

@@ -1,9 +1,10 @@
 import type { ErrorMessageKeyMap } from '@/core/errors';
-import { noCacheQueryKeys, queryClient, useMutation } from '@/core/query';
+import { noCacheQueryKeys, queryClient, useMutation, useSendOnce } from '@/core/query';
 import {
   deleteTeacherApply,
   editTeacherApply,
   getDisplayMessage,
+  getTeacherApplyDetail,
   type TeacherApplySettingEx,
 } from '@/core/records/staffApplications';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -18,6 +19,8 @@ import {
   submitTeacherShiftPreference,
 } from './api';
 import { errMsgMapping } from './constants';
+import { getMonth } from './queries';
+import { isPreferenceSaved } from './rules';
 import type { ShiftPreferenceOption } from './types';
 
 const keys = noCacheQueryKeys.teacherShiftPreference;
@@ -39,6 +42,25 @@ const useChange = <Variables>(
     refreshes: [keys.getTeacherPreferenceList.toKey()],
     onSuccess,
   });
+
+/** After a lost answer it looks whether the wish is gone: the dialog of its day would offer to save it anew. */
+function useRemoval<Id>(
+  remove: (id: Id) => Promise<void>,
+  isThere: (id: Id) => Promise<boolean>,
+  onDone: () => void,
+  refusals?: ErrorMessageKeyMap,
+) {
+  const removeOnce = useSendOnce<Id, true>({
+    find: async ({ sent }) => ((await isThere(sent)) ? undefined : true),
+  });
+  return useChange((id: Id) => removeOnce(id, () => remove(id)), onDone, refusals);
+}
+
+async function isDaySaved(date: string) {
+  const [year = 0, month = 0] = date.split('-').map(Number);
+  const { detailList } = await getMonth({ year, month });
+  return detailList.some((day) => day.date === date && isPreferenceSaved(day));
+}
 
 function useDescribeApply(setting: Setting) {
   const t = useTranslate();
@@ -85,7 +107,7 @@ export function usePreferenceTimeUpsert(onDone: () => void) {
   return { singleUpdateShiftTime: mutate, isSavingShiftTime: isLoading };
 }
 export function usePreferenceTimeDelete(onDone: () => void) {
-  const { mutate, isLoading } = useChange(deleteTeacherShiftPreferenceTime, onDone);
+  const { mutate, isLoading } = useRemoval(deleteTeacherShiftPreferenceTime, isDaySaved, onDone);
   return { deletePreferenceTime: mutate, isDeletingPreferenceTime: isLoading };
 }
 
@@ -94,7 +116,7 @@ export function usePreferenceLeaveUpsert(onDone: () => void) {
   return { upsertPreferenceLeave: mutate, isSavingPreferenceLeave: isLoading };
 }
 export function usePreferenceLeaveDelete(onDone: () => void) {
-  const { mutate, isLoading } = useChange(deleteTeacherShiftPreferenceLeave, onDone);
+  const { mutate, isLoading } = useRemoval(deleteTeacherShiftPreferenceLeave, isDaySaved, onDone);
   return { deleteShiftLeave: mutate, isDeletingShiftLeave: isLoading };
 }
 
@@ -103,6 +125,11 @@ export function useApplyLeaveUpdate(setting: Setting, onDone: () => void) {
   return { updateApplyLeave: mutate, isSavingApplyLeave: isLoading };
 }
 export function useApplyLeaveDelete(setting: Setting, onDone: () => void) {
-  const { mutate, isLoading } = useChange(deleteTeacherApply, onDone, useDescribeApply(setting));
+  const { mutate, isLoading } = useRemoval(
+    deleteTeacherApply,
+    async (id) => !!(await getTeacherApplyDetail(id)),
+    onDone,
+    useDescribeApply(setting),
+  );
   return { deleteApplyLeave: mutate, isDeletingApplyLeave: isLoading };
 }

@@ -5,9 +5,12 @@ import type { YearMonth } from './types';
 
 const keys = noCacheQueryKeys.teacherShiftPreference;
 
+export const getMonth = async ({ year, month }: YearMonth) =>
+  normalizeMonth(await getTeacherShiftPreferenceList(year, month));
+
 export const usePreferenceQuery = ({ year, month }: YearMonth) =>
-  useQuery(keys.getTeacherPreferenceList.toKeyWithArgs(year, month), async () =>
-    normalizeMonth(await getTeacherShiftPreferenceList(year, month)),
+  useQuery(keys.getTeacherPreferenceList.toKeyWithArgs(year, month), () =>
+    getMonth({ year, month }),
   );
 
 /** The teacher's blocks for a whole month. */
