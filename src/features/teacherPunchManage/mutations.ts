@@ -1,21 +1,31 @@
-import { useState } from 'react';
+import { useRef } from 'react';
+import { block, isBlocked, useAlertError } from '@/core/errors';
 import { useMutation } from '@/core/query';
 import type { PunchQrCodeRecord } from '@/features/station';
 import { getQrCodeForTeacher } from './api';
 
-/** Tells a lost connection once, not with every further attempt. */
+/**
+ * Tells a lost connection once, not with every further attempt, and the next one only when somebody has read that:
+ * after a weekend there would be a dialog for each.
+ */
 export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const alertError = useAlertError();
+  const hasFailed = useRef(false);
   return useMutation(
     getQrCodeForTeacher,
     {
-      isReading: true,
       onSuccess(qrCode) {
-        setHasFailed(false);
+        hasFailed.current = false;
         onSuccess(qrCode);
       },
-      onError: () => setHasFailed(true),
+      onError(error) {
+        if (!hasFailed.current && !isBlocked()) {
+          block();
+          alertError({ error });
+        }
+        hasFailed.current = true;
+      },
     },
-    !hasFailed,
+    false,
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Retry } from '@/components/LoadState';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { isTablet } from '@/core/appInfo';
@@ -17,13 +18,14 @@ import { QrCodeImg } from './QrCodeImg';
 
 /** The ways in which the institution's staff punch here. */
 export function PunchMethod() {
-  const { data: setting, isLoading } = useTeacherPunchSettingQuery();
+  const { data: setting, isLoading, isLoadingError, refetch } = useTeacherPunchSettingQuery();
   const styles = useResponsiveStyles({ normal, large });
   return (
     <View style={[panel, styles.panel]}>
       <DateTime />
       <View style={styles.methods}>
         {isLoading && <ActivityIndicator color={colors.ui.primary} size="large" />}
+        {isLoadingError && <Retry onRetry={refetch} />}
         {setting?.qrCodePunch && (
           <View style={styles.cell}>
             <QrCodeImg />
