@@ -203,6 +203,20 @@ describe('by hand', () => {
     expect(await screen.findByText(/検索結果/)).toBeVisible();
   });
 
+  test('a locked kiosk asks again for what the service has failed to give', async () => {
+    const [kid] = family();
+    const resting = nursery.failures.every('GET punchmanage/option', { status: 500 });
+    nursery.failures.next('POST zt/children', { status: 500 });
+    await lock();
+    await open();
+    resting.lift();
+    await wait(61_000);
+    await findAndPress('手 動');
+    await findAndPress(new RegExp(kid?.name ?? ''));
+    await findAndPress('再読み込み');
+    expect(await screen.findByRole('checkbox', { checked: true })).toBeVisible();
+  });
+
   test('a refused punch does not count as taken', async () => {
     const [kid] = family();
     nursery.failures.next('POST zt/punchrecord', { body: { success: false } });

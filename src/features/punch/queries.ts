@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { noCacheQueryKeys, useQuery, useQueryClient } from '@/core/query';
+import { getLockedStation } from '@/core/store';
 import { defaultPunchDisplaySetting, TeacherOption, useTeacherOptionQuery } from '@/core/teacher';
 import { appState } from '@/platform/appState';
 import { crashReports } from '@/platform/crashReports';
@@ -9,7 +10,14 @@ import type { PunchKid, PunchKidSearchRequest, PunchListRequest } from './types'
 
 const { punch } = noCacheQueryKeys;
 
-export const usePunchOption = () => useQuery(punch.punchOption.toKey(), getPunchOptionAsync);
+/** While the kids come and go, somebody punches at the door every minute. */
+const RENEWAL = 60_000;
+
+export const usePunchOption = () =>
+  useQuery(punch.punchOption.toKey(), getPunchOptionAsync, {
+    // Without it a locked kiosk has no way to the manual search, and nobody stands there to ask once more.
+    refetchInterval: ({ state }) => !state.data && getLockedStation() !== undefined && RENEWAL,
+  });
 
 export const usePunchKids = (request: PunchKidSearchRequest) =>
   useQuery(punch.publicKids.toKeyWithArgs(request), () => getKidsAsync(request));
@@ -30,9 +38,6 @@ export const usePunchRelatedKids = ({ id, name, furiGana }: PunchKid) =>
     // The ticks stand in the list and must not outlive the screen: they would punch a sibling who is not there.
     { gcTime: 0 },
   );
-
-/** While the kids come and go, somebody punches at the door every minute. */
-const RENEWAL = 60_000;
 
 /**
  * Keeps the list that somebody looks at as it is at the door. Nobody has asked for it, so it neither shows as a

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import type { PunchType } from '@/common/constant';
+import { Failure } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
+import { AddCard } from '../components/add/AddCard';
 import { PunchAddCompleted } from '../components/add/PunchAddCompleted';
 import { PunchAddMain } from '../components/add/PunchAddMain';
 import { PunchBackground } from '../components/PunchBackground';
@@ -13,7 +15,7 @@ import { usePunchRelatedKids } from '../queries';
 /** A kid that was chosen on the kiosk, with its siblings. */
 export function PunchAdd() {
   const { kid } = useRouteParams<'punchAdd'>();
-  const { data: relatedKids } = usePunchRelatedKids(kid);
+  const { data: relatedKids, error, refetch } = usePunchRelatedKids(kid);
   const playSound = usePunchSound();
   const [selectedPunchType, setSelectedPunchType] = useState<PunchType>();
   const [isCompleted, setAddCompleted] = useState(false);
@@ -27,6 +29,11 @@ export function PunchAdd() {
         title={i18nKeys.QK_PUNCH}
       />
       <PunchBackground>
+        {error && !relatedKids && (
+          <AddCard>
+            <Failure error={error} onRetry={refetch} />
+          </AddCard>
+        )}
         {relatedKids &&
           (isCompleted && selectedPunchType ? (
             <PunchAddCompleted {...{ relatedKids, selectedPunchType }} />
