@@ -1,9 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { getDateStart } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { useColumnWidth } from '@/components/SideBySide';
 import { useOrientationChange, useStableCallback } from '@/core/hooks';
 import { i18nKeys } from '@/i18n';
+import { useDayKeys } from './days/dayKeys';
 import { Header } from './header/Header';
 import { classic } from './theme';
 import type { CalendarProps } from './types';
@@ -37,6 +39,8 @@ export function Calendar(props: CalendarProps) {
   const { width = columnWidth ?? window.width } = props;
   const { selectedDate, selectDate, currentDate, color, getMonth, getWeek, ...pages } =
     useCalendar(props);
+  const calendar = useRef<ViewInstance>(null);
+  useDayKeys(calendar, pages.showPageOf);
 
   // The cells stay as they are while these do.
   const alert = useStableCallback(useAlert());
@@ -62,7 +66,10 @@ export function Calendar(props: CalendarProps) {
   };
 
   return (
-    <View style={[styles.calendar, mode === 'month' ? styles.month : styles.week, containerStyle]}>
+    <View
+      ref={calendar}
+      style={[styles.calendar, mode === 'month' ? styles.month : styles.week, containerStyle]}
+    >
       <Header
         {...{ mode, currentDate, selectedDate, minDate, maxDate, width, color }}
         {...{ renderHeader, headerLabelFormatter, headerStyle }}

@@ -105,6 +105,11 @@ export function useCalendar({
     hasPrev: index > 0,
     hasNext: index < pageDays.length - 1,
     turnBy: (distance: number) => turnToPage(index + distance, true),
+    showPageOf(date: Date) {
+      const time = toPageDay(mode, date).getTime();
+      const page = pageDays.findIndex((pageDay) => pageDay.getTime() === time);
+      if (page !== index) turnToPage(page, false);
+    },
     jumpTo(date: Date) {
       selectDate(date);
       setShown({ date: toPageDay(mode, date), isAnimated: true });

@@ -5,6 +5,7 @@ import { asChosen } from '@/components/asChosen';
 import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import type { DayProps } from '../types';
+import { asDay } from './dayKeys';
 import { currentDate, getNumberColor } from './dayLook';
 
 interface DayCellProps extends Pick<DayProps, 'dayInfo' | 'isSelected' | 'handlePressDay'> {
@@ -32,6 +33,7 @@ export function DayCell({
     <Pressable
       accessibilityLabel={[getDateStrForUI(date), ...entries.filter(Boolean)].join(' ')}
       accessibilityRole="button"
+      {...asDay(date)}
       {...asChosen(isSelected)}
       {...(isToday && currentDate)}
       disabled={disabled}

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
 import type { DayInfo, DayProps } from '../types';
+import { asDay } from './dayKeys';
 import { currentDate } from './dayLook';
 
 /** Methods, for the same reason as those of `CalendarTheme`. */
@@ -70,6 +71,7 @@ export function generateDay({ dotViewFn, dayStyleFn }: DayOptions = {}) {
         accessibilityLabel={`${getDateStrForUI(date)}${data ? ` ${translate(i18nKeys.QK_HAS_RECORD)}` : ''}`}
         accessibilityRole="button"
         aria-disabled={disabled}
+        {...asDay(date)}
         {...asChosen(isSelected)}
         {...(isToday && currentDate)}
         onLongPress={answer(handleLongPressDay)}
