@@ -19,7 +19,15 @@ test('a notice grows from a template into a letter that shows who has read it', 
   await expect(title).toHaveValue('臨時休園');
   await title.fill('明日は臨時休園です');
   await page.getByRole('button', { name: 'クラスの選択' }).click();
-  await page.getByRole('checkbox', { name: 'ひよこ組' }).click();
+  const receivers = page.getByRole('checkbox', { name: 'ひよこ組' });
+  await receivers.click();
+
+  // Somebody presses a notification in the middle of it.
+  const message = { data: { extras: JSON.stringify({ category: 'task' }) } };
+  await page.evaluate((pushed) => window.device.push.open(pushed), message);
+  await expect(dialog).toContainText('編集した内容を保存せずに終了します。');
+  await dialog.getByRole('button', { name: 'キャンセル' }).click();
+  await expect(receivers).toBeChecked();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
 
   const photo = page.waitForEvent('filechooser');
@@ -32,13 +40,7 @@ test('a notice grows from a template into a letter that shows who has read it', 
   await (await file).setFiles({ name: '案内.pdf', mimeType: '', buffer: Buffer.alloc(1000) });
   await expect(page.getByRole('button', { name: /^案内\.pdf\(100\.00%\)/ })).toBeVisible();
 
-  // Somebody presses a notification in the middle of it.
-  const message = { data: { extras: JSON.stringify({ category: 'task' }) } };
-  await page.evaluate((pushed) => window.device.push.open(pushed), message);
-  await expect(dialog).toContainText('編集した内容を保存せずに終了します。');
-  await dialog.getByRole('button', { name: 'キャンセル' }).click();
   await expect(title).toHaveValue('明日は臨時休園です');
-
   nursery.failures.next('POST notice/zt', { cut: true });
   const draft = page.getByRole('button', { name: '下書きの保存' });
   await draft.click();
@@ -66,4 +68,24 @@ test('a notice grows from a template into a letter that shows who has read it', 
   await page.getByRole('button', { name: 'すべて' }).click();
   await page.getByRole('radio', { name: '既読' }).click();
   await expect(page.getByText(reader?.kidName ?? '')).toBeVisible();
+});
+
+test('the keyboard scrolls the list at once, and writes into the search each time it opens', async ({
+  page,
+}) => {
+  await signIn(page, 'principal');
+  await page.getByRole('button', { name: '園のお知らせ' }).click();
+  const notice = page.getByRole('button', { name: /本日のお迎えについて/ });
+  await expect(notice).toBeInViewport();
+  await page.keyboard.press('PageDown');
+  await expect(notice).not.toBeInViewport();
+
+  for (const word of ['遠足', '夏祭り']) {
+    await page.getByRole('button', { name: 'キーワードを入力して検索' }).click();
+    const field = page.getByRole('textbox');
+    await expect(field).toBeFocused();
+    await page.keyboard.type(word, { delay: 200 });
+    await expect(field).toHaveValue(word);
+    await page.getByRole('button', { name: 'キャンセル' }).click();
+  }
 });

@@ -15,6 +15,20 @@ function listPlaces(screen: HTMLElement, focused: HTMLElement) {
   ];
 }
 
+/** How much of what is in sight each key scrolls by. */
+const scrollKeys: Partial<Record<string, number>> = {
+  ArrowUp: -0.06,
+  ArrowDown: 0.06,
+  PageUp: -0.9,
+  PageDown: 0.9,
+  ' ': 0.9,
+};
+
+const canScroll = (element: Element) =>
+  element.scrollHeight > element.clientHeight &&
+  ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
+  isInSight(element);
+
 /**
  * Lets the keyboard go on where it was, for whoever comes back to a screen, and for whoever has pressed a
  * control that went with its work.
@@ -41,13 +55,23 @@ export function ScreenFocus({ children }: PropsWithChildren) {
       goOn();
       if (document.activeElement !== activeElement) event.preventDefault();
     };
+    // A browser scrolls what holds the focus, and the heading stands above the content.
+    const scroll = ({ key, shiftKey, target }: KeyboardEvent) => {
+      const share = scrollKeys[key];
+      if (!share || !(target instanceof Element) || !target.matches('h1')) return;
+      const content = [...screen.querySelectorAll('*')].find(canScroll);
+      const direction = key === ' ' && shiftKey ? -1 : 1;
+      content?.scrollBy(0, direction * share * content.clientHeight);
+    };
     // The heading of the screen does that, if it has one.
     if (!screen.querySelector('h1')) namePage();
     goOn();
     screen.addEventListener('focusin', remember);
+    screen.addEventListener('keydown', scroll);
     window.addEventListener('keydown', replace, true);
     return () => {
       screen.removeEventListener('focusin', remember);
+      screen.removeEventListener('keydown', scroll);
       window.removeEventListener('keydown', replace, true);
     };
   }, [isShown]);
