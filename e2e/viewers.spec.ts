@@ -24,6 +24,9 @@ async function openEvent(page: Page, { data }: Nursery) {
   await page.getByRole('tab', { name: 'カレンダー' }).click();
   await page.getByRole('button', { name: /避難訓練/ }).click();
   await page.getByRole('button', { name: /宛先/ }).click();
+  // The files move down, away from a press, when the text above them gets its height.
+  const text = page.frameLocator('iframe[srcdoc]').locator('body');
+  await expect(text).toBeInViewport({ ratio: 0.9 });
 }
 
 async function preview(page: Page, name: string) {
