@@ -1,6 +1,6 @@
 import { type BizLogContent, Operation } from '@/common/bizLog';
 import { TeacherApplyAdmitStatus } from '@/common/constant';
-import { getDateStr } from '@/common/dates';
+import { getDateStr, isStoredSince } from '@/common/dates';
 import { isSame } from '@/common/isSame';
 import { useAlert } from '@/components/alerts';
 import { useConfirmSaveApply } from '@/components/staffApplications';
@@ -43,13 +43,13 @@ interface SentApplication {
 }
 
 /** After a lost answer the service would refuse the second try, as if somebody else had filed the first. */
-function useSendApplicationOnce(setting: TeacherApplySettingEx) {
+function useSendApplicationOnce({ setting, detail }: Pick<Form, 'setting' | 'detail'>) {
   const { data: works } = useTeacherPunchSettingQuery();
   const describe = (parts: TeacherApplyParts) =>
     getBizLogCoreContentForTeacherApply({ ...parts, type: setting.type }, setting, works);
 
   return useSendOnce<SentApplication, TeacherAttendanceApply>({
-    async find({ sent: { day, part } }) {
+    async find({ sent: { day, part }, since }) {
       const kinds = { showShift: false, showPunch: false, showApply: true };
       const attendance = await getTeacherAttendance({ startDate: day, endDate: day, ...kinds });
       return groupByDate(attendance)
@@ -58,6 +58,7 @@ function useSendApplicationOnce(setting: TeacherApplySettingEx) {
           (filed) =>
             // One that was rejected is filed anew.
             filed.admitStatus !== TeacherApplyAdmitStatus.Rejected &&
+            (detail ? filed.teacherApplyId === detail.id : isStoredSince(filed.applyDate, since)) &&
             isSame(describe(filed), describe(part)),
         );
     },
@@ -72,7 +73,7 @@ export function useSubmit({ setting, detail, name, date }: Form) {
   const alert = useAlert();
   const confirm = useConfirmSaveApply();
   const { id: applySettingId, type } = setting;
-  const sendOnce = useSendApplicationOnce(setting);
+  const sendOnce = useSendApplicationOnce({ setting, detail });
   const save = useApplicationWrite(
     ({ part }: Filled) =>
       sendOnce({ day: getDateStr(date), part }, async () => {
