@@ -1,7 +1,7 @@
 import { useConfirm } from '@/components/alerts';
 import { HeaderOperation } from '@/components/Dropdown';
 import { Loaded } from '@/components/Loaded';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useNavigation, useRouteParams } from '@/core/navigation';
@@ -34,7 +34,7 @@ function DaySnap({ id }: { id: number }) {
       title={i18nKeys.APPLY_SNAP_DETAIL_TITLE}
     >
       {/* After a change its old values stand there for a moment. */}
-      {query.data && query.isFetching && <FloatingSpinner />}
+      {query.data && query.isFetching && <ReloadLine />}
       <Loaded query={query}>{(snap) => <Blocks isDaySnap snap={snap} />}</Loaded>
     </Page>
   );

@@ -2,7 +2,7 @@ import { startTransition, useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fillDateRangeByDay, getDateStr } from '@/common/dates';
 import { Calendar, type CalendarRef, WeekWithMemo } from '@/components/calendar';
-import { FailureStrip, FloatingSpinner } from '@/components/LoadState';
+import { FailureStrip, ReloadLine } from '@/components/LoadState';
 import { hiddenPage } from '@/components/Pager';
 import {
   type SelectedCoc,
@@ -67,8 +67,7 @@ export function SchoolCalendar() {
         <SingleClassSelector onOk={setSelected} ref={selector} />
         {error != null && <FailureStrip error={error} onRetry={() => void refresh()} />}
         <View style={styles.page}>
-          {/* Above the name of the month, which the one of the scroll view would cover. */}
-          {isLoading && <FloatingSpinner top={-26} />}
+          {isLoading && <ReloadLine />}
           <ScrollView
             contentContainerStyle={styles.content}
             refreshControl={

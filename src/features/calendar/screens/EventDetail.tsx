@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Failure, FloatingSpinner, Loading } from '@/components/LoadState';
+import { Failure, ReloadLine, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';
@@ -13,7 +13,7 @@ export function EventDetail() {
   const { data: event, isFetching, isLoadingError, error, refetch } = useEventById(eventId);
   return (
     <Page contentStyle={styles.content} title={i18nKeys.QK_EVENT}>
-      {isFetching && (event ? <FloatingSpinner /> : <Loading />)}
+      {isFetching && (event ? <ReloadLine /> : <Loading />)}
       {isLoadingError && !isFetching && <Failure error={error} onRetry={refetch} />}
       {event && (
         <>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSame } from '@/common/isSame';
 import { ListButton } from '@/components/Button';
 import { useDraft } from '@/components/form';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { hiddenPage } from '@/components/Pager/paging';
 import { RightComponent } from '@/components/ScreenHeader';
@@ -91,7 +91,7 @@ export function DaycareEditor({ title, kid, record }: DaycareEditorProps) {
           }
           title={title}
         >
-          {isUpdating && <FloatingSpinner />}
+          {isUpdating && <ReloadLine />}
           <RecordForm
             hasSchoolLeaders={hasSchoolLeaders}
             kid={kid}

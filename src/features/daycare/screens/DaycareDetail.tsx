@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { FieldGroup } from '@/components/Card';
 import { HeaderOperation } from '@/components/Dropdown';
-import { Failure, FloatingSpinner, Loading, Retry } from '@/components/LoadState';
+import { Failure, ReloadLine, Loading, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';
@@ -72,7 +72,7 @@ export function DaycareDetail() {
         <>
           {firstFailed && <Retry onRetry={reload} />}
           {/* Beside a record the menu waits by itself. */}
-          {isBusy && !(record && mayEdit) && <FloatingSpinner />}
+          {isBusy && !(record && mayEdit) && <ReloadLine />}
           <FieldGroup>
             <KidInfo kid={kidInfo} />
             {selectedStage && (

@@ -5,7 +5,7 @@ import { Button, deleteTheme } from '@/components/Button';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { useDraft } from '@/components/form';
 import { Input } from '@/components/Input';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { TextArea } from '@/components/TextArea';
@@ -68,7 +68,7 @@ export function TeacherTemplate() {
           : i18nKeys.KID_MANAGEMENT_TITLE_DAYCARE_DETAIL_TEMPLATE_MODIFY
       }
     >
-      {isLoadingTeacherTemplate && <FloatingSpinner />}
+      {isLoadingTeacherTemplate && <ReloadLine />}
       <FieldGroup>
         <FieldRow isBelow label={i18nKeys.QK_CODE}>
           <Input

@@ -4,7 +4,7 @@ import { Badge } from '@/components/Badge';
 import { FieldGroup, FieldRow } from '@/components/Card';
 import { useAskBeforeLeaving, useTextEditor } from '@/components/form';
 import { Loaded } from '@/components/Loaded';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { Layout } from '@/components/tokens';
@@ -72,7 +72,7 @@ function KidPage({ kidId }: { kidId: number }) {
       sideWidth={Layout.isSmallDevice ? 80 : 100}
       title={kid?.name ?? i18nKeys.QK_KID_INFO}
     >
-      {kid && isFetching && <FloatingSpinner />}
+      {kid && isFetching && <ReloadLine />}
       <Loaded query={{ data: kid, error, isFetching, refetch }}>
         {(kid) => (
           <>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePreload } from '@/components/lazyScreen';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { SafeAreaView } from '@/components/SafeAreaView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import {
@@ -70,7 +70,7 @@ export function LeaveList() {
         <SingleClassSelector ref={selector} cocBadge={badge.cocBadge} onOk={setSelectedCoc} />
       </TourGuideZone>
       <View style={styles.fill}>
-        {isBusy && !isFirstLoad && <FloatingSpinner top={-26} />}
+        {isBusy && !isFirstLoad && <ReloadLine />}
         <SideBySide head={head}>
           {(props) => (
             <LeaveRows

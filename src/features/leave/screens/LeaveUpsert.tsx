@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAlert } from '@/components/alerts';
 import { Card } from '@/components/Card';
 import { Loaded } from '@/components/Loaded';
-import { FailureStrip, FloatingSpinner } from '@/components/LoadState';
+import { FailureStrip, ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useRouteParams } from '@/core/navigation';
@@ -83,7 +83,7 @@ function LeaveEditor() {
   );
   const content: ReactNode = (
     <>
-      {isBusy && <FloatingSpinner />}
+      {isBusy && <ReloadLine />}
       <LeaveFields form={form} isLocked={isLocked} />
       {buses.isError && !buses.isFetching ? (
         <Card title={i18nKeys.LEAVE_BUS_TIPS}>

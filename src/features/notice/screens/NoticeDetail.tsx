@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTellWhenMissing } from '@/components/alerts';
 import { Card } from '@/components/Card';
 import { Loaded } from '@/components/Loaded';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
 import { HtmlView } from '@/features/files';
@@ -26,7 +26,7 @@ export function NoticeDetail() {
       rightComponent={<NoticeMenu isFetching={query.isFetching} notice={query.data} />}
       title={i18nKeys.NOTICE_DETAIL_HEADER}
     >
-      {query.data && query.isFetching && <FloatingSpinner />}
+      {query.data && query.isFetching && <ReloadLine />}
       <Loaded query={query}>
         {(notice) => (
           <Card style={styles.card}>

@@ -3,7 +3,7 @@ import { useAlert, useTellWhenMissing } from '@/components/alerts';
 import { Card } from '@/components/Card';
 import { CheckBox } from '@/components/CheckBox';
 import { useDraft } from '@/components/form';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { useLeaveScreen, useRouteParams } from '@/core/navigation';
@@ -61,7 +61,7 @@ export function EditRecord() {
       }
       title={i18nKeys.QK_RECORD}
     >
-      {isLoading && <FloatingSpinner />}
+      {isLoading && <ReloadLine />}
       <Reload queries={[setting, query]} />
       <RecordFields
         disabled={isLoading || !record}

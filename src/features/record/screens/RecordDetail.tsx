@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { readId } from '@/common/numbers';
 import { useTellWhenMissing } from '@/components/alerts';
-import { Failure, FloatingSpinner, Loading } from '@/components/LoadState';
+import { Failure, ReloadLine, Loading } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
@@ -42,7 +42,7 @@ export function RecordDetail() {
       {isBusy && !record && <Loading />}
       {(record || !(isBusy || isLost)) && (
         <>
-          {isBusy && <FloatingSpinner />}
+          {isBusy && <ReloadLine />}
           <Reload queries={[setting, query]} />
           <RecordFields loadedKids={record?.kidAttendDetails} record={record} setting={setting} />
           {setting.classRecordSetting && (

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListButton } from '@/components/Button';
 import { Loaded } from '@/components/Loaded';
-import { FloatingSpinner } from '@/components/LoadState';
+import { ReloadLine } from '@/components/LoadState';
 import {
   getClassIds,
   getClubIds,
@@ -56,7 +56,7 @@ export function ApplySnapPage({ recordId, snapStatus, setRecord }: ApplySnapPage
     <View style={styles.page}>
       <SingleClassSelector includeClassType0 onOk={setSelectedCoc} showNotInGrade />
       <View style={styles.page}>
-        {data && isFetching && <FloatingSpinner top={8} />}
+        {data && isFetching && <ReloadLine />}
         {selectedCoc && (
           <Loaded query={query}>
             {({ group, record, snapList }) => (

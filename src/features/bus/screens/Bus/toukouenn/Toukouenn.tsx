@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
 import { ListButton } from '@/components/Button';
 import { EmptyList } from '@/components/EmptyList';
-import { Failure, FloatingSpinner, Loading } from '@/components/LoadState';
+import { Failure, ReloadLine, Loading } from '@/components/LoadState';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { BusTag } from '@/core/records/leave';
@@ -84,7 +84,7 @@ export function Toukouenn() {
         onLoadingChange={setIsSelectorBusy}
       />
       <View style={styles.list}>
-        {isFetching && items && <FloatingSpinner top={8} />}
+        {isFetching && items && <ReloadLine />}
         <ToukouennList
           direction={direction}
           empty={drawEmpty()}
