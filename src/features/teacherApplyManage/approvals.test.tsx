@@ -145,6 +145,25 @@ test('a refusal says why and keeps the comment, unless somebody was faster', asy
   expect(screen.queryByLabelText('コメント')).toBeNull();
 });
 
+test('an application that was changed behind the list is shown before it is decided', async () => {
+  await openAs('principal', <TeacherApplyManage />);
+  const { leave } = findWaiting();
+  const leaveDate = '2026-06-25T00:00:00.000Z';
+  Object.assign(leave, {
+    targetDate: '2026-06-25',
+    leaveApply: { ...leave.leaveApply, leaveDate },
+  });
+  await press('一括承認');
+  await confirm('承認');
+  await answerAlert('申請の内容が変更されました。');
+  expect(screen.queryByLabelText('コメント')).toBeNull();
+  expect(bodies(APPROVE)).toEqual([]);
+  expect(screen.getByText('休暇日: 06/25')).toBeVisible();
+  await press('承認');
+  await confirm('承認');
+  await answerAlert('申請を承認しました。');
+});
+
 test('what is decided is listed by months, and a push renews it', async () => {
   await openAs('principal', <TeacherApplyManage />);
   await press('承認済', 'tab');

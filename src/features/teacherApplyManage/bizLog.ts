@@ -50,11 +50,16 @@ export function getApplicantInfo(
   return `(${fields.filter(Boolean).join(' ')})`;
 }
 
+const findSetting = ({ applySettingList }: Decision, { type }: BizLogItemInfo) =>
+  applySettingList?.find((setting) => setting.type === type);
+
+/** What an application asks for. */
+export const describeItem = (decision: Decision, item: BizLogItemInfo): BizLogContent =>
+  getBizLogCoreContentForTeacherApply(item, findSetting(decision, item), decision.punchSetting);
+
 /** What the operation log tells of it. */
 export function describe(decision: Decision): BizLogContent {
   const { actionType, isBatchApprove, items, punchSetting, remark, teacherAdmitIds } = decision;
-  const settingOf = ({ type }: BizLogItemInfo) =>
-    decision.applySettingList?.find((setting) => setting.type === type);
   const approver = { 承認者: decision.teacherName, コメント: remark };
   const [item] = items;
   if (isBatchApprove || !item) {
@@ -62,13 +67,13 @@ export function describe(decision: Decision): BizLogContent {
       操作: '一括承認',
       ...approver,
       申請者: items
-        .map((each) => getApplicantInfo(each, settingOf(each), punchSetting))
+        .map((each) => getApplicantInfo(each, findSetting(decision, each), punchSetting))
         .join(UNICODE_CODE_POINT.JP_COMMA),
       [DevContentPropName]: { teacherAdmitIds },
     };
   }
   return {
-    ...getBizLogCoreContentForTeacherApply(item, settingOf(item), punchSetting),
+    ...describeItem(decision, item),
     操作: actionNames[actionType] + TeacherApplyType.getDescription(item.type),
     ...approver,
     申請者: item.teacherName,

@@ -1,10 +1,12 @@
 import { Module, Operation } from '@/common/bizLog';
 import { TeacherApplyAdmitStatus } from '@/common/constant';
+import { isSame } from '@/common/isSame';
 import { Refusal } from '@/core/http';
 import { outcomeUnder, useMutation, useSendOnce } from '@/core/query';
 import { i18nKeys } from '@/i18n';
-import { approve, getTeacherApplyItem, reject } from './api';
-import { type Decision, describe } from './bizLog';
+import { approve, getTeacherApplyItem, getTeacherApplyList, reject } from './api';
+import { type Decision, describe, describeItem } from './bizLog';
+import { covertToApplyDetailCoreData } from './covertToApplyDetailCoreData';
 import { staleKeys } from './queries';
 import type { TeacherAdmitResult } from './types';
 
@@ -13,6 +15,7 @@ const ERR_MSG_KEY_MAPPING: Record<string, string> = {
   APPLY_NOT_EXIST: i18nKeys.TEACHER_ATTENDANCE_APPLY_NOT_EXISTS,
   APPLY_HAS_BEEN_ADMITTED: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED,
   APPLY_HAS_BEEN_REJECT: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_REJECTED,
+  APPLY_HAS_CHANGED: i18nKeys.TEACHER_APPLY_MANAGE_HAS_CHANGED,
   APPLY_CURRENT_STEP_HAS_BEEN_ADMITTED: i18nKeys.TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED,
   NO_VALID_ADMIT_FLOW_DETAIL: i18nKeys.TEACHER_APPLY_MANAGE_ADMIT_FLOW_INVALID,
 };
@@ -27,8 +30,26 @@ const count = (results: TeacherAdmitResult[]) => {
   return { successCount, failureCount: results.length - successCount };
 };
 
+/** An applicant may have changed theirs since the approver has read it: then nothing is decided, and it shows. */
+async function requireUnchanged(decision: Decision) {
+  const { items, teacherAdmitIds } = decision;
+  const waiting = await getTeacherApplyList({
+    admitStatus: TeacherApplyAdmitStatus.Pending,
+    applyTypes: [...new Set(items.map(({ type }) => type))],
+  });
+  const isChanged = items.some((item, index) => {
+    const newest = waiting.find((it) => it.teacherAdmitId === teacherAdmitIds[index]);
+    if (!newest) return false;
+    const asked = describeItem(decision, covertToApplyDetailCoreData(newest));
+    return !isSame(asked, describeItem(decision, item));
+  });
+  if (isChanged) throw new Refusal({ msgKey: 'APPLY_HAS_CHANGED' });
+}
+
 /** Of several applications some may be refused; a single one is decided, or it is a refusal. */
-async function decide({ actionType, isBatchApprove, teacherAdmitIds, remark }: Decision) {
+async function decide(decision: Decision) {
+  await requireUnchanged(decision);
+  const { actionType, isBatchApprove, teacherAdmitIds, remark } = decision;
   if (actionType === 'reject') {
     const [teacherAdmitId = 0] = teacherAdmitIds;
     await reject({ teacherAdmitId, remark });
@@ -44,7 +65,7 @@ interface Handlers {
   /** Of the dialogs: a finished text. */
   title: string;
   onSuccess: (counts: ReturnType<typeof count>) => void;
-  /** Somebody else was faster, and nothing is left to decide. */
+  /** Somebody else was faster, or it is no longer what was shown. */
   onTooLate: () => void;
 }
 

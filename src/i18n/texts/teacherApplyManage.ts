@@ -26,6 +26,7 @@ export const teacherApplyManage = {
   TEACHER_APPLY_MANAGE_OPERATE_REJECT: { ja_jp: '差戻', en_us: 'Reject' },
   TEACHER_APPLY_MANAGE_HAS_BEEN_ADMITTED: { ja_jp: '操作待ちの申請が存在しないため、操作できません。', en_us: 'There is no pending application, so you cannot operate.' },
   TEACHER_APPLY_MANAGE_HAS_BEEN_REJECTED: { ja_jp: '操作待ちの申請が存在しないため、操作できません。', en_us: 'There is no pending application, so you cannot operate.' },
+  TEACHER_APPLY_MANAGE_HAS_CHANGED: { ja_jp: '申請の内容が変更されました。内容を確認して、もう一度操作してください。', en_us: 'The application has changed. Please check it and try again.' },
   TEACHER_APPLY_MANAGE_ADMIT_FLOW_INVALID: { ja_jp: '承認フローはありません。', en_us: 'There is no approval flow.' },
   TEACHER_APPLY_MANAGE_APPROVAL_ALL_NO_SUCCESS: { ja_jp: '選択している申請が承認されたため、操作できません。', en_us: 'The selected application has been approved, so you cannot operate.' },
   TEACHER_APPLY_MANAGE_APPROVAL_ALL_SUCCESS_FEW: { ja_jp: '{{successCount}}件の申請を承認しました。', en_us: 'Approved {{successCount}} applications.' },
