@@ -11,7 +11,7 @@ export { asyncThrottle } from './asyncThrottle';
 export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheKey';
 export { noCacheQueryKeys } from './keys/noCacheQueryKeys';
 export { needHomeInvalidateKeys, queryKeys } from './keys/queryKeys';
-export { endsAsBegun, type LogEntry, outcomeUnder } from './logEntry';
+export { endsAsBegun, type LogEntry, outcomeUnder, RESULT_LABEL } from './logEntry';
 export { isAnswerLost, lookAgain } from './lostAnswers';
 export { useOnNetStateChange, useQueryFocusAndOnlineCheckInit } from './network';
 export { PAGE_SIZE } from './pages';

@@ -4,20 +4,25 @@ import { Refusal } from '@/core/http';
 import { store } from '@/core/store';
 import { translate } from '@/i18n/translate';
 
-/** What the end of an entry says besides its beginning. */
+/** What the end of an entry says besides its beginning. After no answer there is none. */
 interface Outcome<Data> {
   success: BizLogContent | ((data: Data) => BizLogContent);
-  /** Without it the entry stays open, as when no answer came. */
+  /** Undefined leaves the entry open after a refusal, too. */
   refusal?: (reason: string, refusal: Refusal) => BizLogContent;
 }
 
-/** What the institution reads about an operation: its outcome stands under 結果, unless the entry says otherwise. */
-export interface LogEntry<Data = unknown> extends Partial<Outcome<Data>> {
+/** What the institution reads about an operation. */
+export interface LogEntry<Data = unknown> {
   module: string;
   operation: string;
   content?: BizLogContent;
   jsonData?: unknown;
+  /** Where it differs from a success or the reason of a refusal under 結果. */
+  outcome?: Partial<Outcome<Data>>;
 }
+
+/** The label that several features give to their outcomes: the entries that are stored have it with this blank. */
+export const RESULT_LABEL = '結果 ';
 
 /** For entries that name their outcome under another label, or the reason of a refusal in other words. */
 export const outcomeUnder = (
@@ -45,7 +50,7 @@ export async function runLogged<Data>(
   refusals?: ErrorMessageKeyMap,
 ): Promise<Data> {
   if (!entry) return run();
-  const { module, operation, content, jsonData, ...outcome } = entry;
+  const { module, operation, content, jsonData, outcome } = entry;
   const { success, refusal }: Outcome<Data> = { ...outcomeUnder('結果'), ...outcome };
   const endLog = logBizStart(module, operation, content, jsonData);
   try {

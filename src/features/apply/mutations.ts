@@ -103,7 +103,7 @@ export function useDeleteSnap() {
   const { leaveScreen } = useLeaveScreen();
   return useMutation(({ snapIds }: Deletion) => deleteSnap(snapIds), {
     refreshes: lists,
-    log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), success: {} }),
+    log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), outcome: { success: {} } }),
     onSuccess: leaveScreen,
   });
 }
@@ -182,7 +182,7 @@ export function useReplySnap(recordId: number, showLeft: (left: Untold) => void)
       refreshes: lists,
       log: ({ options, logInfo }) => ({
         ...startLog4ReplySnap(options, logInfo),
-        success: {},
+        outcome: { success: {} },
       }),
       onSuccess: leaveScreen,
       onFailureRead(error) {
@@ -205,6 +205,6 @@ export const useUpdateApplyRecordStopStatus = () =>
     refreshes: [keys.recordDetail.toKey(), keys.recordList.toKey()],
     log: ({ body, record }) => ({
       ...startLog4RecordStop(record, body.stopped),
-      success: {},
+      outcome: { success: {} },
     }),
   });

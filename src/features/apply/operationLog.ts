@@ -91,8 +91,7 @@ export const startLog4UpdateSnap = (
     },
     snap,
   ),
-  success: {},
-  refusal: () => ({}),
+  outcome: { success: {}, refusal: () => ({}) },
 });
 
 export const startLog4DeleteSnap = (snap: ApplySnapDetail) =>

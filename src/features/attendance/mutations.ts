@@ -43,7 +43,7 @@ export function useUpsertAttend(place: Day, onSaved: (states: KidStates) => void
         module: Module.recordstatistic,
         operation: Operation.update,
         content: getAttendUpsertContent(Operation.update, day, getNames(kids)),
-        ...endsAsBegun,
+        outcome: endsAsBegun,
       }),
       refreshes: listsOf(place),
       onSuccess(_, kids) {

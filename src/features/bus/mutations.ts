@@ -44,9 +44,11 @@ export function useDoToukouenn() {
           園児: namesOf(kids),
           対象日: dateFormat(today, 'yyyy/MM/dd'),
         },
-        success: ({ successKidIdList }) => ({
-          園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))),
-        }),
+        outcome: {
+          success: ({ successKidIdList }) => ({
+            園児: namesOf(kids.filter(({ id }) => successKidIdList.includes(id))),
+          }),
+        },
       }),
       onSuccess: leaveScreen,
     },

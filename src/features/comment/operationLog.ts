@@ -21,5 +21,5 @@ export const createLogEntry = (operation: CommentLogOperation, kidName?: string)
   module: Module.comment,
   operation: Operation.update,
   content: getCommentLogContent(operation, kidName),
-  ...endsAsBegun,
+  outcome: endsAsBegun,
 });

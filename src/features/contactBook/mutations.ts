@@ -4,7 +4,13 @@ import { dateFormat, type DateLike, getLocalDay } from '@/common/dates';
 import { useAlert, useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { type LogEntry, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
+import {
+  type LogEntry,
+  noCacheQueryKeys,
+  outcomeUnder,
+  RESULT_LABEL,
+  useMutation,
+} from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
 import { type PageSave, useSavePage } from './savePage';
@@ -21,13 +27,13 @@ const writing = {
 };
 
 /** The institution reads the service's own word for a refusal. */
-const outcome = outcomeUnder('結果 ', (_, { msgKey = '' }) => `失敗：${msgKey}`);
+const outcome = outcomeUnder(RESULT_LABEL, (_, { msgKey = '' }) => `失敗：${msgKey}`);
 
 const toLogEntry = (operation: string, content: BizLogContent) => ({
   module: Module.contactBook,
   operation,
   content,
-  ...outcome,
+  outcome,
 });
 
 const describeSchedule = (isPublic: boolean, publicTime?: DateLike | null) => ({
@@ -47,8 +53,10 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
   const after = describeSchedule(isPublic, publicTime);
   return {
     ...toLogEntry(Operation.update, { 操作: '連絡帳を編集', ...content, ...before }),
-    success: { ...after, ...outcome.success },
-    refusal: (...why) => ({ ...after, ...outcome.refusal(...why) }),
+    outcome: {
+      success: { ...after, ...outcome.success },
+      refusal: (...why) => ({ ...after, ...outcome.refusal(...why) }),
+    },
   };
 }
 

@@ -20,5 +20,5 @@ export const toLogEntry = (operation: string, label: string, leave: LoggedLeave)
     開始日: formatTime(leave.leaveStartDate),
     終了日: formatTime(leave.leaveEndDate),
   },
-  refusal: (_, { msgKey }) => ({ 結果: '失敗', 原因: msgKey }),
+  outcome: { refusal: (_, { msgKey }) => ({ 結果: '失敗', 原因: msgKey }) },
 });

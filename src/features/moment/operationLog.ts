@@ -36,7 +36,7 @@ export function getMomentDeleteLog(moment: MomentRecord): LogEntry {
         moment.kids4Sending,
       ),
     },
-    ...endsAsBegun,
+    outcome: endsAsBegun,
   };
 }
 

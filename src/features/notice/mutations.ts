@@ -6,6 +6,7 @@ import {
   endsAsBegun,
   noCacheQueryKeys,
   outcomeUnder,
+  RESULT_LABEL,
   useMutation,
   useQueryClient,
 } from '@/core/query';
@@ -44,7 +45,7 @@ export function useDeleteNotice() {
       module: Module.notice,
       operation: Operation.delete,
       content: getNoticeDeleteLogContent(notice),
-      ...endsAsBegun,
+      outcome: endsAsBegun,
     }),
     onSuccess: leaveScreen,
     onFailureRead(_, { id }) {
@@ -66,7 +67,7 @@ export function useSaveNotice(options: SaveOptions) {
       module: Module.notice,
       operation: isEditPage ? Operation.update : Operation.add,
       content: getNoticeUpsertLogContent(notice, isEditPage, preStatus),
-      ...outcomeUnder('結果 '),
+      outcome: outcomeUnder(RESULT_LABEL),
     }),
     title: (error) => (error instanceof Refusal ? i18nKeys.QK_NOTICE : undefined),
     refusals: {

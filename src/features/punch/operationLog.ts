@@ -8,7 +8,7 @@ const toEntry = (content: Record<string, string>): LogEntry => ({
   module: Module.punchRecord,
   operation: Operation.update,
   content,
-  ...endsAsBegun,
+  outcome: endsAsBegun,
 });
 
 export function getManualPunchEntry({ punchKidCon, punchType }: PunchRequest, guardian: string) {
@@ -29,5 +29,5 @@ export function getCorrectionEntry(kidName: string, date: string, times: Correct
     '園児名（登園時間、降園時間）': `${kidName}（${goSchoolPunchTime}、${leaveSchoolPunchTime}）`,
   });
   const content = { 操作: '打刻実績 編集', ...describe(times), 日付: date };
-  return { ...toEntry(content), success: describe };
+  return { ...toEntry(content), outcome: { ...endsAsBegun, success: describe } };
 }

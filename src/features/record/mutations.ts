@@ -44,7 +44,7 @@ const getLogEntry = (operation: string, record: ClassRecord) => ({
   module: Module.record,
   operation,
   content: getRecordLogContent(operation, record),
-  ...endsAsBegun,
+  outcome: endsAsBegun,
 });
 
 /** Somebody has written the record of the class and day already; the message says so. */

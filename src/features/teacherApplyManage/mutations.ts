@@ -2,7 +2,7 @@ import { Module, Operation } from '@/common/bizLog';
 import { TeacherApplyAdmitStatus } from '@/common/constant';
 import { isSame } from '@/common/isSame';
 import { Refusal } from '@/core/http';
-import { outcomeUnder, useMutation, useSendOnce } from '@/core/query';
+import { outcomeUnder, RESULT_LABEL, useMutation, useSendOnce } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { approve, getTeacherApplyItem, getTeacherApplyList, reject } from './api';
 import { type Decision, describe, describeItem } from './bizLog';
@@ -21,7 +21,7 @@ const ERR_MSG_KEY_MAPPING: Record<string, string> = {
 };
 
 const outcome = outcomeUnder(
-  '結果 ',
+  RESULT_LABEL,
   (_, { msgKey = '' }) => `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
 );
 
@@ -106,13 +106,15 @@ export const useDecide = ({ title, onSuccess, onTooLate }: Handlers) =>
       module: Module.teacherApply,
       operation: Operation.update,
       content: describe(decision),
-      ...outcome,
-      ...(decision.isBatchApprove && {
-        success: ({ successCount, failureCount }) => ({
-          成功件数: successCount,
-          失敗件数: failureCount,
+      outcome: {
+        ...outcome,
+        ...(decision.isBatchApprove && {
+          success: ({ successCount, failureCount }) => ({
+            成功件数: successCount,
+            失敗件数: failureCount,
+          }),
         }),
-      }),
+      },
     }),
     onSuccess,
     onFailureRead(error) {

@@ -2,7 +2,7 @@ import { Module } from '@/common/bizLog';
 import { TeacherApplyType } from '@/common/constant';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
-import { type LogEntry, outcomeUnder, useMutation } from '@/core/query';
+import { type LogEntry, outcomeUnder, RESULT_LABEL, useMutation } from '@/core/query';
 import {
   getDisplayMessage,
   getTitle,
@@ -44,7 +44,7 @@ export function useApplicationWrite<Variables>(
     refreshes: staleKeys,
     log: (variables) => ({
       module: Module.teacherApply,
-      ...outcomeUnder('結果 ', (_, { msgKey }) => `失敗: ${describe(msgKey) ?? ''}`),
+      outcome: outcomeUnder(RESULT_LABEL, (_, { msgKey }) => `失敗: ${describe(msgKey) ?? ''}`),
       ...log(variables),
     }),
     onSuccess() {

@@ -1,7 +1,13 @@
 import { Module, Operation } from '@/common/bizLog';
 import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
 import { getDateStrForUI } from '@/common/dates';
-import { type MutationOptions, noCacheQueryKeys, outcomeUnder, useMutation } from '@/core/query';
+import {
+  type MutationOptions,
+  noCacheQueryKeys,
+  outcomeUnder,
+  RESULT_LABEL,
+  useMutation,
+} from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
 import type { QrCodeCheckResult } from './types';
@@ -50,8 +56,8 @@ export const usePunch = (
           日付: getDateStrForUI(new Date()),
           打刻類型: actionName,
         },
-        ...outcomeUnder(
-          '結果 ',
+        outcome: outcomeUnder(
+          RESULT_LABEL,
           (_, { msgKey = '' }) => `失敗: ${ERR_MSG_KEY_MAPPING[msgKey] ?? ''}`,
         ),
       }),

@@ -132,7 +132,7 @@ export const useOpenHelp = () =>
         module: Module.help,
         operation: Operation.help,
         content: { 操作: 'ヘルプ' },
-        ...endsAsBegun,
+        outcome: endsAsBegun,
       }),
       onSuccess: openLink,
       // There the teacher can sign in by other means.

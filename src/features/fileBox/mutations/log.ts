@@ -40,5 +40,5 @@ export const toLogEntry = (operation: string, content: FileBoxOperation): LogEnt
   module: Module.albums,
   operation,
   content: getFileBoxLogContent(content),
-  ...(!isOfCategory(content) && endsAsBegun),
+  outcome: isOfCategory(content) ? undefined : endsAsBegun,
 });

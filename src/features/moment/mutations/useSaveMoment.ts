@@ -64,10 +64,12 @@ export function useSaveMoment(
     ],
     log: (request) => ({
       ...getMomentUpsertLog(request),
-      success: (hasPosted) => (hasPosted ? {} : { 操作: 'キャンセル' }),
-      refusal(reason, refusal) {
-        if (!(refusal instanceof SaveStop)) return { 結果: `失敗「${reason}」` };
-        return refusal.log ?? { 結果: `失敗「${translate(refusal.message)}」` };
+      outcome: {
+        success: (hasPosted) => (hasPosted ? {} : { 操作: 'キャンセル' }),
+        refusal(reason, refusal) {
+          if (!(refusal instanceof SaveStop)) return { 結果: `失敗「${reason}」` };
+          return refusal.log ?? { 結果: `失敗「${translate(refusal.message)}」` };
+        },
       },
     }),
     onSuccess(hasPosted, { isDraft }) {

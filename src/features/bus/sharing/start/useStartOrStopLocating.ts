@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { promiseTimeout } from '@/common/async';
 import { useConfirm } from '@/components/alerts';
+import { RESULT_LABEL } from '@/core/query';
 import { busLocationSlice, store, useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
 import type { HttpResult } from '../../realtime';
@@ -26,7 +27,7 @@ const textOf = (error: unknown) =>
   String(error instanceof Object && 'error' in error ? error.error : error);
 
 /** How an end record tells that something went wrong. */
-export const failureOf = (error: unknown) => ({ '結果 ': `失敗: ${textOf(error)}` });
+export const failureOf = (error: unknown) => ({ [RESULT_LABEL]: `失敗: ${textOf(error)}` });
 
 export function useStartOrStopLocating({ goShoolBusList = [], goHomeBusList = [] }: BusLists = {}) {
   const [stopping, setStopping] = useState(false);
