@@ -1,6 +1,7 @@
+import { CommonActions } from '@react-navigation/native';
 import { useTellMissing } from '@/components/alerts';
-import { getRouteByName } from '@/components/goBack';
-import { type Routes, useNavigation } from '@/core/navigation';
+import { byLink, getRouteByName } from '@/components/goBack';
+import { useNavigation } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import { changeLists, useInvalidateTaskListQueries } from './cache';
 
@@ -11,10 +12,11 @@ export function useOnTaskNotExist(taskId: string | undefined) {
   const invalidateLists = useInvalidateTaskListQueries();
 
   function leave() {
-    const search = getRouteByName(navigation, 'taskSearch');
     // Without its parameters the search would go on in another list.
-    if (search) navigation.navigate('taskSearch', search.params as Routes['taskSearch']);
-    else navigation.navigate('rootTabs');
+    const search = getRouteByName(navigation, 'taskSearch');
+    const { name, params } = search ?? { name: 'rootTabs', params: undefined };
+    // Whoever is writing an answer is asked first, as before a link.
+    navigation.dispatch(byLink(CommonActions.navigate(name, params, { pop: true })));
   }
 
   const tell = useTellMissing(undefined, { onOk: leave });
