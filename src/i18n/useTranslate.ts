@@ -13,4 +13,6 @@ type Translator = (key: string | null | undefined, params?: TextParams) => strin
 const toJapanese: Translator = (key, params) => translate(AppLang.JP, key, params);
 const toEnglish: Translator = (key, params) => translate(AppLang.EN, key, params);
 
-export const useTranslate = () => (useLang() === AppLang.JP ? toJapanese : toEnglish);
+export const getTranslator = (lang: string) => (lang === AppLang.JP ? toJapanese : toEnglish);
+
+export const useTranslate = () => getTranslator(useLang());

@@ -5,7 +5,7 @@ import { colors, font } from '@/components/tokens';
 import { asWritten } from '@/components/webLook';
 import { isAndroid } from '@/core/appInfo';
 import { replaceLineBreakWithWhiteSpace } from '@/core/texts';
-import { useTranslate, type TextParams } from '@/i18n';
+import { getTranslator, type TextParams, useLang } from '@/i18n';
 import { pressWithEnter } from './enterKey';
 
 export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'children'> {
@@ -38,7 +38,8 @@ export const Text = memo(function Text({
   style,
   ...props
 }: TextProps) {
-  const translate = useTranslate();
+  const lang = useLang();
+  const translate = getTranslator(lang);
   const isInCardList = useIsInCardList();
 
   let content = children;
@@ -59,7 +60,7 @@ export const Text = memo(function Text({
       numberOfLines={variant && isInCardList ? 2 : undefined}
       style={variant || style ? [styles.text, variant && variants[variant], style] : styles.text}
       {...(props.onPress && pressable)}
-      {...asWritten(content)}
+      {...asWritten(content, lang)}
       {...props}
     >
       {content}

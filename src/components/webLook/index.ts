@@ -1,2 +1,2 @@
 /** Phones bring their own focus marks and press feedback, and break lines well in every language. */
-export const asWritten = (_text: unknown): object | undefined => undefined;
+export const asWritten = (_text: unknown, _lang: string): object | undefined => undefined;

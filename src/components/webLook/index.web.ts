@@ -14,10 +14,8 @@ store.subscribe(nameLanguage);
 const JAPANESE = /[\u3041-\u30ff\u4e00-\u9fff]/;
 
 /** In an English app, people's texts stay what they are: Japanese in their characters, lines and sound. */
-export const asWritten = (text: unknown) =>
-  document.documentElement.lang !== AppLang.JP && JAPANESE.test(String(text))
-    ? { lang: 'ja' }
-    : undefined;
+export const asWritten = (text: unknown, lang: string) =>
+  lang !== AppLang.JP && JAPANESE.test(String(text)) ? { lang: 'ja' } : undefined;
 
 /** The focus shows for as long as the keyboard leads; whoever types a text may have tapped the field. */
 function markKeys(event: KeyboardEvent | PointerEvent) {
