@@ -3,7 +3,7 @@ import { StatusBar } from 'react-native';
 import { TourGuideProvider } from '@/components/TourGuide/TourGuideProvider';
 import { isTablet } from '@/core/appInfo';
 import { useBizLogInit } from '@/core/bizLog';
-import { useFCMPressNotification } from '@/core/push';
+import { useFCMPressNotification } from '@/core/push/presses';
 import { queryClient, QueryClientProvider, useQueryFocusAndOnlineCheckInit } from '@/core/query';
 import { StoreProvider } from '@/core/store/StoreProvider';
 import { ActionSheetHost } from '@/platform/actionSheet';

@@ -1,4 +1,4 @@
-import { Failure } from '@/components/LoadState';
+import { Failure } from '@/components/LoadState/Failure';
 import type { FailedProps } from './ScreenBoundary';
 import { ScreenFrame } from './ScreenFrame';
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { Failure, Loading } from '@/components/LoadState';
+import { Failure } from '@/components/LoadState/Failure';
+import { Loading } from '@/components/LoadState/Loading';
 import { lazyScreen } from './lazyScreen';
 import type { FailedProps } from './ScreenBoundary';
 

@@ -1,5 +1,5 @@
 import { writeFCMTestLog } from '@/core/deviceReports';
-import { refreshHomeCounts, refreshTaskCount } from '@/core/unread';
+import { refreshHomeCounts, refreshTaskCount } from '@/core/unread/refreshCounts';
 import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
 import type { FcmExtras } from './fcmExtras';

@@ -1,1 +1,2 @@
 export { RefreshControl } from './RefreshControl';
+export { ReloadLine } from './ReloadLine';

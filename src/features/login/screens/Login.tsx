@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { useFormValidate } from '@/components/form';
+import { useFormValidate } from '@/components/form/useFormValidate';
 import { Input, type InputHandle } from '@/components/Input';
 import { KeyboardAvoidingView } from '@/components/KeyboardAvoidingView';
 import { adjustOpacity, componentStyle, font } from '@/components/tokens';
