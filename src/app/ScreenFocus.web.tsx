@@ -4,12 +4,16 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { namePage } from '@/platform/browser/namePage';
 import { CONTROLS, isInSight, takeFocus } from '@/platform/browser/takeFocus';
 
-/** What had the focus, and then what takes its place if it has gone: what follows it, or else what precedes it. */
-function listPlaces(screen: HTMLElement, focused: HTMLElement) {
+/**
+ * What has the focus, and then what takes its place if it goes: what had it before and lies covered now, what
+ * follows it, or else what precedes it.
+ */
+function listPlaces(screen: HTMLElement, focused: HTMLElement, former: HTMLElement[]) {
   const controls = [...screen.querySelectorAll<HTMLElement>(CONTROLS)];
   const place = controls.indexOf(focused);
   return [
     focused,
+    ...former.slice(0, 2).filter((element) => element.closest('[inert]')),
     ...controls.slice(place + 1),
     ...controls.slice(0, Math.max(0, place)).reverse(),
   ];
@@ -46,7 +50,9 @@ export function ScreenFocus({ children }: PropsWithChildren) {
       if (place) takeFocus(place);
     };
     const remember = ({ target }: FocusEvent) => {
-      if (target instanceof HTMLElement) places.current = listPlaces(screen, target);
+      if (target instanceof HTMLElement) {
+        places.current = listPlaces(screen, target, places.current);
+      }
     };
     const replace = (event: KeyboardEvent) => {
       const [last] = places.current;

@@ -4,3 +4,5 @@ import type { RefObject } from 'react';
 export const useDayKeys = (_calendar: RefObject<unknown>, _showPageOf: (day: Date) => void) => {};
 
 export const asDay = (_day: Date) => ({});
+
+export const dayRow = {};

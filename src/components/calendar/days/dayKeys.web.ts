@@ -13,6 +13,9 @@ const steps: Partial<Record<string, number>> = {
 /** Makes the cell of a day one of those between which the arrows lead. */
 export const asDay = (day: Date) => ({ dataSet: { day: day.getTime() }, tabIndex: -1 }) as const;
 
+/** Lets the row with the focus lie above the next one, whose days are higher than their place. */
+export const dayRow = { dataSet: { days: '' } };
+
 function listDays(calendar: unknown) {
   if (!(calendar instanceof HTMLElement)) return [];
   return [...calendar.querySelectorAll<HTMLElement>('[data-day]')].filter(isInSight);

@@ -64,7 +64,8 @@ export function MonthView({
         const day = pageDays[index];
         if (day) onPageShown(day);
       }}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      // Behind another screen it has none, and the days would be drawn anew, without the focus.
+      onLayout={({ nativeEvent }) => setHeight((last) => nativeEvent.layout.height || last)}
       renderPage={(index) => {
         const day = pageDays[index];
         if (!day || layoutHeight === 0) return null;
