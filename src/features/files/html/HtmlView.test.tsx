@@ -64,10 +64,12 @@ test('only a press opens a link, whatever the scripts of the text do', () => {
   expect(told).toEqual([{ type: 'linking', url: 'c', key: 'key' }]);
 });
 
-test('the page tells its height once for each change, and at every turn of the device', () => {
+test('the page tells its height once it is drawn, once for each change, and at every turn of the device', () => {
   const told: number[] = [];
   const listeners: Record<string, () => void> = {};
-  const body = { scrollHeight: 40, scrollWidth: 390 };
+  const body = { clientWidth: 0, scrollHeight: 0, scrollWidth: 0 };
+  const frames: (() => void)[] = [];
+  const requestAnimationFrame = (draw: () => void) => frames.push(draw);
   const window = {
     innerWidth: 390,
     addEventListener: (name: string, listener: () => void) => (listeners[name] = listener),
@@ -76,7 +78,9 @@ test('the page tells its height once for each change, and at every turn of the d
     },
   };
   const script = readScripts(buildPage('', '')).at(-1) ?? '';
-  runInNewContext(script, { window, document: { body } });
+  runInNewContext(script, { window, document: { body }, requestAnimationFrame });
+  Object.assign(body, { clientWidth: 390, scrollHeight: 40 });
+  frames.forEach((draw) => draw());
   const change = (name: string, height: number, width = window.innerWidth) => {
     body.scrollHeight = height;
     window.innerWidth = width;

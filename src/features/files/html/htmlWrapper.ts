@@ -53,10 +53,12 @@ const script = `
     var width = window.innerWidth;
     var resizes = 0;
     function tellSize() {
-      var height = document.body.scrollHeight;
-      if (height === toldHeight) return;
-      toldHeight = height;
-      var size = { type: 'resize', height: height, width: document.body.scrollWidth };
+      var body = document.body;
+      // A frame that is still out of sight would seem to be empty, or endless.
+      if (!body.clientWidth) return void requestAnimationFrame(tellSize);
+      if (body.scrollHeight === toldHeight) return;
+      toldHeight = body.scrollHeight;
+      var size = { type: 'resize', height: toldHeight, width: body.scrollWidth };
       window.ReactNativeWebView.postMessage(JSON.stringify(size));
     }
     // The text is there before its pictures are.
