@@ -82,5 +82,5 @@ export function TabScreen({ applyStatus }: { applyStatus: TeacherApplyAdmitStatu
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginBottom: 5, backgroundColor: colors.background.primary },
+  header: { backgroundColor: colors.background.primary },
 });

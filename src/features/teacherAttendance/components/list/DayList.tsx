@@ -31,17 +31,28 @@ export function DayList<Row extends { isFirstItemOfGroup?: boolean }>({
   return (
     <CardList
       {...list}
+      contentContainerStyle={styles.list}
       data={days}
       keyExtractor={([first]) => first?.key ?? ''}
-      renderItem={({ item: day }) => (
-        <View style={styles.day}>
-          {day.map(({ row, key }) => (
-            <View key={key}>{renderRow(row)}</View>
-          ))}
-        </View>
-      )}
+      renderItem={({ item: day, index }) => {
+        // Equally high, but beside a day of several cards a single one keeps its height.
+        const isBesideOne = day.length === 1 && days[index ^ 1]?.length === 1;
+        return (
+          <View style={[styles.day, isBesideOne && styles.grow]}>
+            {day.map(({ row, key }) => (
+              <View key={key} style={isBesideOne && styles.grow}>
+                {renderRow(row)}
+              </View>
+            ))}
+          </View>
+        );
+      }}
     />
   );
 }
 
-const styles = StyleSheet.create({ day: { gap: 12 } });
+const styles = StyleSheet.create({
+  list: { paddingTop: 5 },
+  day: { gap: 12 },
+  grow: { flexGrow: 1 },
+});

@@ -40,5 +40,5 @@ export function WorkList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { marginBottom: 5, backgroundColor: colors.background.primary },
+  header: { backgroundColor: colors.background.primary },
 });
