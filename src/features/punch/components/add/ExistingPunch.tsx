@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertModal } from '@/components/alerts';
 import { Text } from '@/components/Text';
-import { font } from '@/components/tokens';
+import { colors, font } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 
@@ -29,10 +29,12 @@ export function ExistingPunch({ message, isShown, setIsShown }: ExistingPunchPro
   }, [isShown]);
   return (
     <AlertModal
+      containerStyle={styles.card}
       setShowModal={setIsShown}
       showClose={false}
       showModal={isShown}
       title={i18nKeys.PUNCH}
+      titleStyle={styles.title}
     >
       <Text role="alert" style={styles.message}>
         {message}
@@ -41,6 +43,14 @@ export function ExistingPunch({ message, isShown, setIsShown }: ExistingPunchPro
   );
 }
 
+// Read at arm's length, as the alerts of the system.
 const styles = StyleSheet.create({
-  message: { paddingHorizontal: 8, lineHeight: font.size.m * 1.6, textAlign: 'center' },
+  card: { width: 320, maxWidth: '90%', backgroundColor: colors.background.primary },
+  title: { fontSize: font.size.l },
+  message: {
+    paddingHorizontal: 8,
+    fontSize: font.size.l,
+    lineHeight: font.size.l * 1.6,
+    textAlign: 'center',
+  },
 });
