@@ -53,7 +53,9 @@ function ListTitleItem({
       <Text numberOfLines={1} style={styles.name} variant="title">
         {name}
       </Text>
-      {hasBirthday && <drawings.cake accessibilityLabel={translate(i18nKeys.QK_BIRTHDAY)} />}
+      {hasBirthday && (
+        <drawings.cake accessibilityLabel={translate(i18nKeys.QK_BIRTHDAY)} style={styles.cake} />
+      )}
     </View>
   );
 }
@@ -82,5 +84,6 @@ function ListSubTitleItem({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
+  cake: { flexShrink: 0 },
   detail: { lineHeight: font.size.s * 1.6 },
 });

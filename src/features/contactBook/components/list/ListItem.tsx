@@ -86,9 +86,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   names: { flex: 1, gap: 2 },
   reading: { color: colors.text.secondary, fontSize: font.size.xs },
-  nameLine: { flexDirection: 'row', alignItems: 'center' },
+  nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   name: { flexShrink: 1 },
-  // Gives way before the name does.
-  leave: { flexShrink: 1000, color: colors.text.third },
+  leave: { color: colors.text.third },
   content: { lineHeight: font.size.m * 1.6 },
 });
