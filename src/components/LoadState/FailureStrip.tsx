@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     backgroundColor: colors.background.orangeItem,
   },
-  message: { flex: 1 },
+  message: { flex: 1, paddingVertical: 6 },
 });

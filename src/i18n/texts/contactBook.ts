@@ -22,7 +22,7 @@ export const contactBook = {
   CONTACT_BOOK_PUBLISH_TIME: { ja_jp: '公開日時', en_us: 'Publish time' },
   CONTACT_BOOK_INPUT_PLACEHOLDER: { ja_jp: '入力してください', en_us: 'Please enter' },
   CONTACT_BOOK_TEXT_TOO_LONG: { ja_jp: '{{field}}は600文字以内で入力してください。', en_us: 'Please enter {{field}} within 600 characters.' },
-  CONTACT_BOOK_TOO_MANY_ENTRIES: { ja_jp: '{{field}}は{{count}}件以内で入力してください。', en_us: 'Please enter {{field}} at most {{count}} times.' },
+  CONTACT_BOOK_TOO_MANY_ENTRIES: { ja_jp: '{{field}}は{{count}}件以内で入力してください。', en_us: '{{field}} can have up to {{count}} entries.' },
   CONTACT_BOOK_REQUIRED_FIELD: { ja_jp: '{{field}}は必須項目です。' },
   CONTACT_BOOK_TIME_RANGE_INVALID: { ja_jp: '{{field}}の時間範囲が無効です。' },
   CONTACT_BOOK_RECORD_DUPLICATE: { ja_jp: '今日の連絡帳はすでに作成されているので、保存できません。' },
