@@ -32,6 +32,9 @@ export const hasReasonAmong =
   (body: Reply) =>
     reasons.includes(body?.msgKey ?? '');
 
+/** For operations that say so when they have succeeded: "OK" from something on the way is no success. */
+export const lacksSuccess = (body: Reply) => !body?.success;
+
 /** For operations whose `data` is the answer, whatever stands beside it. */
 export const lacksAnswer = (body: Reply) => isRefusal(body) && (body?.data ?? null) === null;
 

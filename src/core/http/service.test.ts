@@ -1,5 +1,12 @@
 import { nursery, signIn } from '@/testing/nursery';
-import { hasReason, hasReasonAmong, lacksAnswer, Refusal, unlessGone } from './failures';
+import {
+  hasReason,
+  hasReasonAmong,
+  lacksAnswer,
+  lacksSuccess,
+  Refusal,
+  unlessGone,
+} from './failures';
 import { service } from './service';
 
 const teaching = service('teachingV2');
@@ -91,6 +98,7 @@ test.each([
 test.each([
   ['any reason', hasReason, { success: true, msgKey: 'FULL' }, { success: false }],
   ['one reason', hasReasonAmong('FULL'), { msgKey: 'FULL' }, { success: false, msgKey: 'NOTE' }],
+  ['no success', lacksSuccess, 'OK', { success: true, msgKey: 'NOTE' }],
   ['no answer', lacksAnswer, { success: false, data: null }, { success: false, data: [] }],
 ])('where %s is a refusal, nothing else is', async (_, isRefused, refusal, success) => {
   const save = () => communication.put('comment/memo', { id: 1, memo: '' }, { isRefused });

@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { lacksSuccess, service } from '@/core/http';
 import type {
   ContactBookGradeItem,
   ContactBookGradeSetting,
@@ -33,15 +33,17 @@ export const getContactBookTeacherList = (query: ContactBookListQuery) => getLis
 export const getContactBookDetail = (kidId: number, day: string) =>
   teaching.search<ContactBookKidDay | null>(`${PATH}/record/detail/v2`, { kidId, day });
 
+const saving = { isRefused: lacksSuccess };
+
 /** Not sent again after a time-out: the second one would be refused as a duplicate of the first. */
 export const addContactBookRecord = (record: ContactBookRecordSave) =>
-  teaching.post(`${PATH}/record/v2`, record, { once: true });
+  teaching.post(`${PATH}/record/v2`, record, { ...saving, once: true });
 
 export const updateContactBookRecord = (record: ContactBookRecordSave) =>
-  teaching.put(`${PATH}/record/v2`, record);
+  teaching.put(`${PATH}/record/v2`, record, saving);
 
 export const deleteContactBookRecord = (recordId: number) =>
   teaching.delete(`${PATH}/record/${recordId}`);
 
 export const publishOrCancelContactBookRecord = (request: ContactBookPublishRequest) =>
-  teaching.post(`${PATH}/publish`, request);
+  teaching.post(`${PATH}/publish`, request, saving);

@@ -1,4 +1,4 @@
-import { lacksAnswer, service, unlessGone } from '@/core/http';
+import { lacksAnswer, lacksSuccess, service, unlessGone } from '@/core/http';
 import type {
   TeacherAdmitHistoryItem,
   TeacherAdmitItem,
@@ -27,7 +27,7 @@ export async function approve(approval: Approval) {
 }
 
 export const reject = (rejection: { teacherAdmitId: number; remark: string }) =>
-  teacher.post('teacher-admit/zt/reject', rejection, once);
+  teacher.post('teacher-admit/zt/reject', rejection, { ...once, isRefused: lacksSuccess });
 
 /** Nothing when it is gone, or is not for the approver to see. */
 export const getTeacherApplyItem = (admitId: number) =>

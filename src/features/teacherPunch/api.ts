@@ -1,4 +1,4 @@
-import { service } from '@/core/http';
+import { lacksSuccess, service } from '@/core/http';
 import type { TeacherPunchDayRecord } from '@/core/records/staffPunches';
 import type { MonthlyPunchRequest, QrCodeCheckResult, TeacherPunchRequest } from './types';
 
@@ -9,7 +9,7 @@ export const checkQrCode = (id: string) =>
   service('workerV2').reply.get<QrCodeCheckResult>(`qrcode/zt/check/${encodeURIComponent(id)}`);
 
 export const doTodayTeacherPunch = (request: TeacherPunchRequest) =>
-  teacher.post('teacher-punch/zt/today', request);
+  teacher.post('teacher-punch/zt/today', request, { isRefused: lacksSuccess });
 
 export const getTeacherMonthlyPunchList = (request: MonthlyPunchRequest) =>
   teacher.search<{ punchList: TeacherPunchDayRecord[] }>(

@@ -1,4 +1,4 @@
-import { hasReasonAmong, service } from '@/core/http';
+import { hasReasonAmong, lacksSuccess, service } from '@/core/http';
 import type { LeaveAction } from './enums';
 import type { LeaveFlagBody, LeaveFlags, LeaveListBody, LeaveRecord, LeaveSaveBody } from './types';
 
@@ -20,9 +20,11 @@ export const ztLeaveFlag = ({ startDate, endDate, kidIds }: LeaveFlagBody) =>
   communication.search<LeaveFlags>('leave/zt/leave-flag', { startDate, endDate, kidIds });
 
 /** Not sent again after a time-out: the second one would be refused as a repetition of the first. */
-export const add = (body: LeaveSaveBody) => communication.post('leave/zt', body, { once: true });
+export const add = (body: LeaveSaveBody) =>
+  communication.post('leave/zt', body, { once: true, isRefused: lacksSuccess });
 
-export const update = (body: LeaveSaveBody) => communication.put('leave/zt', body);
+export const update = (body: LeaveSaveBody) =>
+  communication.put('leave/zt', body, { isRefused: lacksSuccess });
 
 /** Confirms one contact, unless it is gone. */
 export const agree = (leaveId: number, teacherName: string) =>

@@ -1,4 +1,4 @@
-import { hasReasonAmong, service, unlessGone } from '@/core/http';
+import { hasReasonAmong, lacksSuccess, service, unlessGone } from '@/core/http';
 import type {
   RemainHolidayInfo,
   RemainHolidayQuery,
@@ -13,14 +13,15 @@ const teacher = service('teacherV2');
 export const getTeacherApplySettingList = () =>
   teacher.get<TeacherApplySetting[]>('teacher-apply/setting/zt/list');
 
+const saving = { isRefused: lacksSuccess };
 /** Not to be sent again after a time-out: what has been filed or withdrawn is refused the second time. */
-const once = { once: true };
+const once = { ...saving, once: true };
 
 export const createTeacherApply = (input: TeacherApplyInput) =>
   teacher.post('teacher-apply/zt', input, once);
 
 export const editTeacherApply = ({ id, input }: { id: number; input: TeacherApplyParts }) =>
-  teacher.put(`teacher-apply/zt/${id}`, input);
+  teacher.put(`teacher-apply/zt/${id}`, input, saving);
 
 export const deleteTeacherApply = (id: number) => teacher.delete(`teacher-apply/zt/${id}`, once);
 
