@@ -26,7 +26,7 @@ export function PickerDialog({ title, visible, onOk, onCancel, children }: Picke
   /** What lies under the band of a wheel that still turns counts, too: the owner has to hear of it first. */
   function settleAndConfirm() {
     for (const settle of openWheels) settle();
-    setOkPresses(okPresses + 1);
+    setOkPresses((presses) => presses + 1);
   }
   return (
     <Overlay isVisible={visible} overlayStyle={styles.card}>

@@ -88,7 +88,7 @@ test('a dialog keeps what is turned until it is confirmed, and starts anew each 
   expect(onOk.mock.calls).toEqual([[5]]);
 });
 
-test('a redraw with a new but equal list keeps the turned option', async () => {
+test('a redraw with a new but equal list keeps the turned option, which a double tap hands over once', async () => {
   const onOk = jest.fn();
   const element = () => (
     <WheelPickerModal visible onOk={onOk} options={createOptions()} value={1} />
@@ -96,6 +96,7 @@ test('a redraw with a new but equal list keeps the turned option', async () => {
   await renderWithApp(element());
   await turn([2]);
   await screen.rerender(element());
+  await press('OK');
   await press('OK');
   expect(onOk.mock.calls).toEqual([[{ label: '特休', value: 2 }]]);
 });
