@@ -1,5 +1,5 @@
 // Runs scripts/<name>.ts with the project's own Node, after installing what package-lock.json asks
-// for. Plain JavaScript, because it must run on any Node from 20 on with nothing installed.
+// for. Plain JavaScript, because it must run on any Node from 20.11 on with nothing installed.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';

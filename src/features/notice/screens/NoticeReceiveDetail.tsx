@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Dropdown } from '@/components/Dropdown';
-import { EmptyList } from '@/components/EmptyList';
 import { keyExtractor, List } from '@/components/List';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
@@ -32,7 +31,6 @@ export function NoticeReceiveDetail() {
       title={i18nKeys.NOTICE_RECEIVE_DETAIL_TITLE}
     >
       <List
-        ListEmptyComponent={<EmptyList isSuccess />}
         ListHeaderComponent={<ReceiveSummary notice={noticeDetail} />}
         data={rows.filter((row) => isShown(row, filter))}
         keyExtractor={(_, index) => keyExtractor(index)}
