@@ -10,7 +10,7 @@ import {
   type SelectedCoc,
   useCocKidsQuery,
 } from '@/components/selectors/ClassSelector';
-import { noCacheQueryKeys, queryClient, queryKeys, refreshOutdated, useQuery } from '@/core/query';
+import { getShownRows, noCacheQueryKeys, queryKeys, refreshOutdated, useQuery } from '@/core/query';
 import { getKidBuses, type KidBus } from '@/core/records/buses';
 import {
   getLeaveList,
@@ -126,19 +126,17 @@ export const useLeaveFlag = (month: Date, kidIds: number[]) =>
     { enabled: kidIds.length > 0 },
   );
 
+const leaveLists = [keys.leaveListNotPaging.toKey()];
+
 /** A leave contact; what its card in a list has shown stands there at once. */
 export const useLeave = (leaveId?: number) =>
   useLeaveDetail(
     leaveId,
     {
-      placeholderData: () =>
-        queryClient
-          .getQueriesData<LeaveRecord[]>({ queryKey: keys.leaveListNotPaging.toKey() })
-          .flatMap(([, leaves]) => leaves ?? [])
-          .find(({ id }) => id === leaveId),
+      placeholderData: () => getShownRows<LeaveRecord>(leaveLists).find(({ id }) => id === leaveId),
       onSuccess: (leave) =>
         refreshOutdated<LeaveRecord>(
-          [keys.leaveListNotPaging.toKey()],
+          leaveLists,
           ({ id, status }) => id === leaveId && status !== leave?.status,
           staleKeys,
         ),
