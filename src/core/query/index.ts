@@ -24,4 +24,5 @@ export { useInfiniteQuery } from './useInfiniteQuery';
 export { type MutationOptions, useMutation } from './useMutation';
 export { fetchReadable, useQuery, useQueryWithCache, withCacheConfig } from './useQuery';
 export { type Unanswered, useSendOnce } from './useSendOnce';
+export { useTellFailure } from './useTellFailure';
 export { useWrappedOptions } from './useWrappedOptions';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { block, isBlocked, useAlertError } from '@/core/errors';
-import { useMutation } from '@/core/query';
+import { isBlocked } from '@/core/errors';
+import { useMutation, useTellFailure } from '@/core/query';
 import type { PunchQrCodeRecord } from '@/features/station';
 import { getQrCodeForTeacher } from './api';
 
@@ -9,7 +9,7 @@ import { getQrCodeForTeacher } from './api';
  * after a weekend there would be a dialog for each.
  */
 export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) {
-  const alertError = useAlertError();
+  const tellFailure = useTellFailure();
   const hasFailed = useRef(false);
   return useMutation(
     getQrCodeForTeacher,
@@ -19,10 +19,7 @@ export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) 
         onSuccess(qrCode);
       },
       onError(error) {
-        if (!hasFailed.current && !isBlocked()) {
-          block();
-          alertError({ error });
-        }
+        if (!hasFailed.current && !isBlocked()) tellFailure({ error });
         hasFailed.current = true;
       },
     },
