@@ -19,10 +19,7 @@ export const layChanges = <Value extends object>(
   after: Value,
 ): Value => ({ ...newest, ...getChanges(before, after) });
 
-/**
- * The entries of a list that was changed here, without those that others have taken out meanwhile. The entries
- * have keys.
- */
+/** A list that was changed here, without the entries that others have taken out meanwhile. Each has a key. */
 export function dropRemoved<Entry>(
   newest: readonly Entry[],
   before: readonly Entry[],
@@ -33,7 +30,7 @@ export function dropRemoved<Entry>(
   return after.filter((entry) => stored?.has(getKey(entry)) || !opened?.has(getKey(entry)));
 }
 
-/** The same list with what others have added to it. */
+/** A list that was changed here, without what others have taken out of it, and with what they have added. */
 export function layEntries<Entry>(
   newest: readonly Entry[],
   before: readonly Entry[],

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Failure, ReloadLine, Loading } from '@/components/LoadState';
+import { Failure, Loading, ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { colors } from '@/components/tokens';
 import { useRouteParams } from '@/core/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Functionality } from '@/common/constant';
 import { FieldGroup } from '@/components/Card';
 import { HeaderOperation } from '@/components/Dropdown';
-import { Failure, ReloadLine, Loading, Retry } from '@/components/LoadState';
+import { Failure, Loading, ReloadLine, Retry } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { RightComponent } from '@/components/ScreenHeader';
 import { colors } from '@/components/tokens';

@@ -42,7 +42,10 @@ const toChosen = ({ receiveType, multipleSelectedClass: chosen, kids }: MomentRe
     ? [chosen.isAll, toIds(chosen.classes), toIds(chosen.clubs)]
     : toIds(kids);
 
-/** How the changes of two who write one draft come together. What is stored tells more than was sent. */
+/**
+ * How the changes of two who write one draft come together. The service gives back more of photos and receivers
+ * than it was sent: what is the same stays as it is stored, so that a change that has arrived is known again.
+ */
 export const merges = {
   media: mergeMedia,
   receivers: (newest: MomentReceivers, _: MomentReceivers, after: MomentReceivers) =>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { readId } from '@/common/numbers';
 import { useTellWhenMissing } from '@/components/alerts';
-import { Failure, ReloadLine, Loading } from '@/components/LoadState';
+import { Failure, Loading, ReloadLine } from '@/components/LoadState';
 import { Page } from '@/components/Page';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';

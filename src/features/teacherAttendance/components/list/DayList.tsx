@@ -36,7 +36,8 @@ export function DayList<Row extends { isFirstItemOfGroup?: boolean }>({
       keyExtractor={([first]) => first?.key ?? ''}
       renderItem={({ item: day, index }) => {
         // Equally high, but beside a day of several cards a single one keeps its height.
-        const isBesideOne = day.length === 1 && days[index ^ 1]?.length === 1;
+        const beside = days[index % 2 === 0 ? index + 1 : index - 1];
+        const isBesideOne = day.length === 1 && beside?.length === 1;
         return (
           <View style={[styles.day, isBesideOne && styles.grow]}>
             {day.map(({ row, key }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useConfirm } from '@/components/alerts';
 import { ListButton } from '@/components/Button';
 import { EmptyList } from '@/components/EmptyList';
-import { Failure, ReloadLine, Loading } from '@/components/LoadState';
+import { Failure, Loading, ReloadLine } from '@/components/LoadState';
 import { colors } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
 import type { BusTag } from '@/core/records/leave';
