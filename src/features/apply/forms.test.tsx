@@ -59,7 +59,7 @@ test('a deletion that the service refuses is told, and is no success', async () 
   expect(logged().at(-1)).not.toHaveProperty('結果');
 });
 
-test('a teacher applies for kids; who had applied already keeps the own application', async () => {
+test.each([false, true])('who had applied already keeps it (answer lost: %s)', async (isLost) => {
   const { record, kid, snap } = findSnap(11, () => true);
   const { classId } = kid;
   const other = nursery.data.kids.find(
@@ -80,6 +80,7 @@ test('a teacher applies for kids; who had applied already keeps the own applicat
   }
   await press('OK');
   await userEvent.press(screen.getAllByRole('radio', { name: 'なし' })[1]!);
+  if (isLost) nursery.failures.next('POST applySnap/zt', { cut: true, done: true });
   await press('保存');
   await answerAlert('なお、1名の園児は既に申込済みのため');
   expect(bodies('POST applySnap/zt')).toEqual([

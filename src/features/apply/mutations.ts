@@ -1,9 +1,12 @@
 import { layChanges } from '@/common/changes';
 import { ApplyRecordSnapStatus } from '@/common/constant';
+import { isStoredSince } from '@/common/dates';
 import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
+  isAnswerLost,
+  lookAgain,
   noCacheQueryKeys,
   useMutation,
   useMutationState,
@@ -108,6 +111,30 @@ export function useDeleteSnap() {
   });
 }
 
+/** The applications for an item on a day, as they are now. */
+async function readSnaps(recordId: number) {
+  const status = ApplyRecordSnapStatus.combineAll();
+  const answer = await getApplySnapList({ recordId, classIds: [], clubIds: [], status });
+  return answer?.snapList ?? [];
+}
+
+/** After a lost answer the service would refuse the second try, as if the parents had applied themselves. */
+async function proxyAddOnce(body: ApplyProxyAddBody) {
+  const { masterRecordId, applyKids } = body;
+  const since = Date.now();
+  try {
+    return await proxyAddSnap(body);
+  } catch (error) {
+    if (!isAnswerLost(error)) throw error;
+    const snaps = await lookAgain(() => readSnaps(masterRecordId));
+    const addedApplyKids = applyKids.filter((kid) =>
+      snaps?.some(({ kidId, createdAt }) => kidId === kid.kidId && isStoredSince(createdAt, since)),
+    );
+    if (addedApplyKids.length === 0) throw error;
+    return { applyKids, addedApplyKids };
+  }
+}
+
 /** Applies for some kids, and tells how many of them had applied already. */
 export function useProxyAddSnap() {
   const client = useQueryClient();
@@ -115,7 +142,7 @@ export function useProxyAddSnap() {
   const translate = useTranslate();
   const { leaveScreen } = useLeaveScreen();
   return useMutation(
-    ({ body }: { body: ApplyProxyAddBody; logInfo: ProxyLogInfo }) => proxyAddSnap(body),
+    ({ body }: { body: ApplyProxyAddBody; logInfo: ProxyLogInfo }) => proxyAddOnce(body),
     {
       refreshes: lists,
       log: ({ body, logInfo }) => startLog4ProxyAddSnap(body, logInfo),
@@ -150,21 +177,16 @@ class FormOutdated extends Refusal {
   }
 }
 
-/** The applications as they are now. */
-async function readSnaps(recordId: number, { snapIdList }: ApplyReplyBody) {
-  const status = ApplyRecordSnapStatus.combineAll();
-  const answer = await getApplySnapList({ recordId, classIds: [], clubIds: [], status });
-  return (answer?.snapList ?? []).filter(
-    ({ id, isDaySnap }) => isDaySnap && snapIdList.includes(id),
-  );
-}
+/** The applications of which the parents are told, as they are now. */
+const readDecided = async (recordId: number, { snapIdList }: ApplyReplyBody) =>
+  (await readSnaps(recordId)).filter(({ id, isDaySnap }) => isDaySnap && snapIdList.includes(id));
 
 /** Tells the parents the results, and nobody twice: where somebody has been told by now, it shows who is left. */
 export function useReplySnap(recordId: number, showLeft: (left: Untold) => void) {
   const { leaveScreen } = useLeaveScreen();
   const sendOnce = useSendOnce<ApplyReplyBody, true>({
     async find({ sent }) {
-      const told = (await readSnaps(recordId, sent)).filter(({ publicDate }) => publicDate);
+      const told = (await readDecided(recordId, sent)).filter(({ publicDate }) => publicDate);
       return told.length === sent.snapIdList.length || undefined;
     },
     correct: () =>
@@ -172,7 +194,7 @@ export function useReplySnap(recordId: number, showLeft: (left: Untold) => void)
   });
   return useMutation(
     async ({ options }: { options: ApplyReplyBody; logInfo: ReplyLogInfo }) => {
-      const left = getUntold(await readSnaps(recordId, options));
+      const left = getUntold(await readDecided(recordId, options));
       await sendOnce(options, async () => {
         if (left.snapIdList.length < options.snapIdList.length) throw new FormOutdated(left);
         await replySnap(options);
