@@ -8,7 +8,7 @@ import { getEditRefusal } from '../noticeState';
 import { type NewNotice, type NoticeRecord, NoticeStatus } from '../types';
 import { toNoticeForm } from './noticeForm';
 
-const lostFor = new Set<string | undefined>([
+const goneFor = new Set<string | undefined>([
   'NOTICE_STATUS_INVALID',
   'NOTICE_NOT_EXISTS',
   i18nKeys.NOTICE_SENT_CAN_NOT_EDIT,
@@ -17,9 +17,9 @@ const lostFor = new Set<string | undefined>([
   i18nKeys.NOTICE_PC_SCHEDULE_CAN_NOT_EDIT,
 ]);
 
-/** Whether a stored notice can never be saved again. */
-export const isLost = (error: Error | null) =>
-  error instanceof Refusal && lostFor.has(error.msgKey);
+/** Whether a stored notice has been deleted or sent, or cannot be edited here: then it can never be saved again. */
+export const isGone = (error: Error | null) =>
+  error instanceof Refusal && goneFor.has(error.msgKey);
 
 /** Whether a colleague has scheduled it, or made a draft of it, since the user has seen it. */
 export const hasChanged = (error: Error | null) =>
