@@ -5,7 +5,9 @@ import { useAlert, useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
+  isAnswerLost,
   type LogEntry,
+  lookAgain,
   noCacheQueryKeys,
   outcomeUnder,
   RESULT_LABEL,
@@ -13,7 +15,9 @@ import {
 } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
+import { areAsSeen, arePublished, type MaybeRecord } from './rules/dayList';
 import { type PageSave, useSavePage } from './savePage';
+import type { ContactBookRecord } from './types';
 
 const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
 const writing = {
@@ -74,7 +78,8 @@ export function useSaveContactBookRecord(isNew: boolean) {
 interface PublishArgs {
   /** Several records of one day together. */
   isBatch?: boolean;
-  recordIds: number[];
+  /** As the publisher has seen them. */
+  records: readonly ContactBookRecord[];
   /** False withdraws what is published. */
   isPublic: boolean;
   /** Without it the records are published at once. */
@@ -82,8 +87,8 @@ interface PublishArgs {
   /** In the order of the records. */
   kidNames: string[];
   day: DateLike;
-  /** Whether the pages still hold what the publisher has seen. */
-  isAsSeen: () => Promise<boolean>;
+  /** Gives the pages of the day as they are by now. */
+  read: () => Promise<readonly MaybeRecord[] | undefined>;
   onSuccess?: () => void;
 }
 
@@ -115,15 +120,20 @@ export function useContactBookPublishOrCancel() {
   const alert = useAlert();
   const confirm = useConfirm(i18nKeys.QK_CONTACT_BOOK);
   const { mutate, isLoading } = useMutation(
-    async ({ recordIds, isPublic, publicTime, isAsSeen }: PublishArgs) => {
+    async ({ records, isPublic, publicTime, read }: PublishArgs) => {
       // A colleague may be in the middle of a sentence.
-      if (isPublic && !(await isAsSeen()))
+      if (isPublic && !areAsSeen(records, await read()))
         throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
-      await publishOrCancelContactBookRecord({
-        recordIds,
-        isPublic,
-        publicTime: publicTime?.toISOString(),
-      });
+      try {
+        await publishOrCancelContactBookRecord({
+          recordIds: records.flatMap(({ recordId }) => recordId ?? []),
+          isPublic,
+          publicTime: publicTime?.toISOString(),
+        });
+      } catch (error) {
+        const newest = isAnswerLost(error) ? await lookAgain(read) : undefined;
+        if (!arePublished(records, newest, isPublic, publicTime)) throw error;
+      }
     },
     {
       ...writing,

@@ -53,6 +53,7 @@ test('a scheduled draft is published at once, and withdrawn again', async () => 
   await answerAlert('成功しました。');
   await settle();
   await choose('公開を取消');
+  nursery.failures.next(PUBLISH, { cut: true, done: true });
   await answerAlert('公開を取り消します。');
   await answerAlert('成功しました。');
   expect(bodies(PUBLISH)).toEqual([
@@ -161,6 +162,7 @@ test('of a class all are published together but who was left out', async () => {
   expect(screen.getByText('17:00')).toBeVisible();
   await chooseNow();
   expect(screen.queryByText('17:00')).toBeNull();
+  nursery.failures.next(PUBLISH, { cut: true, done: true });
   await press('OK');
   await answerAlert('選択している園児の連絡帳を保護者用アプリに公開します。');
   await answerAlert('成功しました。');

@@ -22,7 +22,7 @@ import type {
 } from '../types';
 import { castItemValue, parseItemValue } from './items';
 
-type MaybeRecord = ContactBookRecord | null | undefined;
+export type MaybeRecord = ContactBookRecord | null | undefined;
 
 export const getContactBookParentStatus = (record: MaybeRecord): ContactBookRecordParentStatus =>
   record?.recordId
@@ -51,6 +51,21 @@ export const areAsSeen = (
   seen.every(({ recordId, items }) =>
     newest.some((it) => it?.recordId === recordId && it?.isDraft && isSame(it.items, items)),
   );
+
+/** Whether pages have been published since, or withdrawn. */
+export const arePublished = (
+  pages: readonly ContactBookRecord[],
+  newest: readonly MaybeRecord[] = [],
+  isPublic: boolean,
+  publicTime?: Date,
+): boolean =>
+  pages.every(({ recordId }) => {
+    const page = newest.find((it) => it?.recordId === recordId);
+    if (!page) return false;
+    return publicTime
+      ? getScheduledTime(page) === dateFormat(publicTime, 'HH:mm')
+      : !page.isDraft === isPublic;
+  });
 
 interface ListSettings<Status extends ContactBookStatus> {
   data?: readonly ContactBookKidRow[];

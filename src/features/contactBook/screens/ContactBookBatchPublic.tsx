@@ -56,21 +56,15 @@ export function ContactBookBatchPublic() {
       alert({ message: i18nKeys.CONTACT_BOOK_SCHEDULE_TIME_INVALID });
       return;
     }
-    const records = rows.flatMap(({ record }) => record ?? []);
     publishOrCancel({
       isBatch: true,
-      recordIds: records.flatMap(({ recordId }) => recordId ?? []),
+      records: rows.flatMap(({ record }) => record ?? []),
       isPublic: true,
       publicTime: isScheduled ? time : undefined,
       kidNames: rows.map(({ kid }) => kid.name),
       day,
-      async isAsSeen() {
-        const stored = await getContactBookTeacherList({ day, classIds });
-        return areAsSeen(
-          records,
-          stored.map(({ record }) => record),
-        );
-      },
+      read: async () =>
+        (await getContactBookTeacherList({ day, classIds })).map(({ record }) => record),
       onSuccess: leaveScreen,
     });
   }

@@ -10,7 +10,7 @@ import { useNavigation } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 import { getContactBookDetail } from '../../api';
 import { useContactBookPublishOrCancel, useContactBookRemove } from '../../mutations';
-import { areAsSeen, getContactBookTeacherStatus } from '../../rules/dayList';
+import { getContactBookTeacherStatus } from '../../rules/dayList';
 import type { ContactBookKid, ContactBookRecord } from '../../types';
 
 interface ActionProps {
@@ -52,14 +52,11 @@ function TeacherAction({ kid, record, onLoadingChange }: ActionProps) {
             : i18nKeys.CONTACT_BOOK_BTN_PUBLISH,
           onPress: () =>
             publishOrCancel({
-              recordIds: [recordId],
+              records: [record],
               isPublic: !isPublished,
               kidNames: [kid.name],
               day,
-              async isAsSeen() {
-                const newest = await getContactBookDetail(kid.id, getLocalDay(day));
-                return areAsSeen([record], newest?.records);
-              },
+              read: async () => (await getContactBookDetail(kid.id, getLocalDay(day)))?.records,
             }),
         },
         {
