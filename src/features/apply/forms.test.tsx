@@ -1,5 +1,6 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { answerAlert } from '@/testing/alerts';
+import { loseAnswer } from '@/testing/loseAnswer';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { findAndPress, press } from '@/testing/press';
@@ -160,13 +161,7 @@ test.each([
   ],
 ])('parents are told once, though nobody could say so before %s', async (_, title, message) => {
   await openReply(2);
-  const lost = nursery.failures.next(PUBLISH, { hold: true, cut: true, done: true });
-  await press('送信');
-  await waitFor(() => expect(nursery.requests(PUBLISH)).toHaveLength(1));
-  const noList = nursery.failures.every('POST applySnap/zt/list', { cut: true });
-  lost.lift();
-  await answerAlert('ネットワークに接続していません。');
-  noList.lift();
+  await loseAnswer(PUBLISH, 'POST applySnap/zt/list', () => press('送信'));
   await fireEvent.changeText(screen.getByDisplayValue('申込結果'), title);
   await press('送信');
   await settle();

@@ -1,6 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { LeaveAction } from '@/core/records/leave';
 import { answerAlert } from '@/testing/alerts';
+import { loseAnswer } from '@/testing/loseAnswer';
 import { nursery, renderWithApp, settle, signIn } from '@/testing/nursery';
 import { bodies } from '@/testing/openAs';
 import { logged } from '@/testing/operationLog';
@@ -103,13 +104,7 @@ test('a contact whose own answer was lost is no repetition, and takes what is co
   await choose(/^クラス/, kidClass?.name ?? '');
   await userEvent.press(await screen.findByRole('radio', { name: new RegExp(kid?.name ?? '') }));
   await settle();
-  const lost = nursery.failures.next(ADD, { hold: true, cut: true, done: true });
-  await press('保存');
-  await waitFor(() => expect(bodies(ADD)).toHaveLength(1));
-  const noList = nursery.failures.every('POST leave/zt/list', { cut: true });
-  lost.lift();
-  await answerAlert('ネットワークに接続していません。');
-  noList.lift();
+  await loseAnswer(ADD, 'POST leave/zt/list', () => press('保存'));
   await fireEvent.changeText(screen.getByPlaceholderText(/園への連絡内容/), '38度あります。');
   await press('保存');
   await settle();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient, queryKeys } from '@/core/query';
 import { videos as deviceVideos } from '@/platform/videos';
 import { answerAlert } from '@/testing/alerts';
+import { loseAnswer } from '@/testing/loseAnswer';
 import { nursery, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
@@ -392,11 +393,7 @@ async function saveUnheard(button: string) {
   const { opened } = await openAs('principal', <MomentUpsert />, { images: [picture] });
   await chooseClass();
   await fireEvent.changeText(getRemark(), '七夕の笹');
-  nursery.failures.next(POST, { cut: true, done: true });
-  const silence = nursery.failures.every(LIST, { status: 500 });
-  await press(button);
-  await answerAlert('ネットワーク');
-  silence.lift();
+  await loseAnswer(POST, LIST, () => press(button));
   await fireEvent.changeText(getRemark(), '七夕の笹と短冊');
   return opened;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
+import { loseAnswer } from '@/testing/loseAnswer';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import '@/testing/operationLog';
@@ -145,19 +146,6 @@ test.each([
   await waitFor(() => expect(opened).toEqual([{ name: 'notice' }]));
   expect(bodies(EDIT)).toEqual([]);
 });
-
-/** Nobody can say either whether it has arrived. */
-async function loseAnswer(operation: string, look: string, save: () => Promise<unknown>) {
-  const held = nursery.failures.next(operation, { hold: true, done: true, cut: true });
-  const count = bodies(operation).length;
-  await save();
-  await waitFor(() => expect(bodies(operation)).toHaveLength(count + 1));
-  const blind = nursery.failures.every(look, { cut: true });
-  held.lift();
-  await answerAlert('ネットワーク');
-  await settle();
-  blind.lift();
-}
 
 async function writeLetter() {
   const { opened } = await openAs('principal', <NoticeUpsert />);

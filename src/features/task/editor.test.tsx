@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { noCacheQueryKeys, queryClient, queryKeys } from '@/core/query';
 import { answerAlert } from '@/testing/alerts';
+import { loseAnswer } from '@/testing/loseAnswer';
 import { nursery, renderWithApp, settle } from '@/testing/nursery';
 import { bodies, openAs } from '@/testing/openAs';
 import { log } from '@/testing/operationLog';
@@ -117,13 +118,7 @@ test('colleagues get a task once whose answer was lost, with what is corrected t
   await answerAlert('ネットワーク');
   expect(sent()).toEqual([]);
 
-  const lost = nursery.failures.next(ADD, { hold: true, cut: true, done: true });
-  await press('送信');
-  await waitFor(() => expect(sent()).toHaveLength(1));
-  const noList = nursery.failures.every('POST task/zt/list', { cut: true });
-  lost.lift();
-  await answerAlert('ネットワーク');
-  noList.lift();
+  await loseAnswer(ADD, 'POST task/zt/list', () => press('送信'));
   await type('畑の水やり');
   await press('送信');
   await waitFor(() => expect(opened).toHaveLength(1));
