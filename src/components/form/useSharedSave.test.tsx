@@ -8,12 +8,15 @@ import { useDraft, useSharedSave } from '.';
 const created = { note: '卵', meals: ['朝'], weather: '晴れ' };
 type Diary = typeof created;
 
-/** A diary that is open in a form; `lose` says what becomes of the next write, whose answer gets lost. */
+/** What becomes of a write whose answer gets lost; it is unseen when the look after it fails, too. */
+type Fate = 'vanishes' | 'arrives' | 'arrives unseen';
+
+/** A diary that is open in a form. */
 async function open() {
   let stored = created;
-  let written = 0;
-  let lose: 'arrives' | 'vanishes' | undefined;
-  let isCut = false;
+  let writes = 0;
+  let fate: Fate | undefined;
+  let isUnseen = false;
   let shown = created;
   const { result, rerender } = await renderHookWithApp(() => ({
     form: useDraft(shown),
@@ -21,7 +24,7 @@ async function open() {
   }));
   return {
     form: () => result.current.form,
-    counts: () => written,
+    writes: () => writes,
     stored: () => stored,
     colleague: (changes: Partial<Diary>) => (stored = { ...stored, ...changes }),
     async reload() {
@@ -29,22 +32,17 @@ async function open() {
       await rerender(undefined);
     },
     change: (changes: Partial<Diary>) => act(() => result.current.form.change(changes)),
-    loseNext(what: typeof lose, cut = false) {
-      lose = what;
-      isCut = cut;
-    },
+    loseNext: (next: Fate) => (fate = next),
     async save(place?: string) {
       let failure: unknown;
       await act(async () => {
         await result.current
           .save(result.current.form.edit, {
             place,
-            read: async () => {
-              if (isCut && lose === undefined && written > 0) {
-                isCut = false;
-                throw new Error('切れました。');
-              }
-              return stored;
+            async read() {
+              if (!isUnseen) return stored;
+              isUnseen = false;
+              throw new Error('切れました。');
             },
             toDraft: (diary) => diary,
             merges: {
@@ -53,11 +51,12 @@ async function open() {
             },
             findFault: ({ note }) => (note.length > 10 ? '長すぎます。' : undefined),
             async write(diary) {
-              written += 1;
-              const fate = lose;
-              lose = undefined;
+              writes += 1;
               if (fate !== 'vanishes') stored = diary;
-              if (fate) throw new Error('切れました。');
+              if (!fate) return;
+              isUnseen = fate === 'arrives unseen';
+              fate = undefined;
+              throw new Error('切れました。');
             },
           })
           .catch((error: unknown) => (failure = error));
@@ -76,7 +75,7 @@ test('what was changed here goes over what a colleague has written meanwhile', a
 });
 
 test('an answer that was lost counts when the changes have arrived', async () => {
-  const { change, save, stored, loseNext, counts } = await open();
+  const { change, save, stored, loseNext, writes } = await open();
   await change({ note: '卵\n熱' });
   loseNext('arrives');
   expect(await save()).toBeUndefined();
@@ -84,13 +83,13 @@ test('an answer that was lost counts when the changes have arrived', async () =>
   await change({ note: '卵\n熱\n咳' });
   expect(await save()).toBe('切れました。');
   expect(await save()).toBeUndefined();
-  expect([stored().note, counts()]).toEqual(['卵\n熱\n咳', 3]);
+  expect([stored().note, writes()]).toEqual(['卵\n熱\n咳', 3]);
 });
 
 test('the next try begins from what was sent when nobody could say whether it has arrived', async () => {
   const { change, colleague, save, stored, loseNext } = await open();
   await change({ note: '卵\n熱', weather: '曇り' });
-  loseNext('arrives', true);
+  loseNext('arrives unseen');
   expect(await save()).toBe('切れました。');
   colleague({ note: '卵\n牛乳\n熱', weather: '曇り' });
   await change({ note: '卵\n咳' });
@@ -139,7 +138,7 @@ test('what was typed while the record was on its way is still to be saved', asyn
 test('what was put back after a lost answer is put back in the record, too', async () => {
   const { change, save, stored, loseNext } = await open();
   await change({ note: '卵\n熱', weather: '曇り' });
-  loseNext('arrives', true);
+  loseNext('arrives unseen');
   await save();
   await change({ note: '卵', weather: '晴れ', meals: ['昼'] });
   expect(await save()).toBeUndefined();
@@ -149,7 +148,7 @@ test('what was put back after a lost answer is put back in the record, too', asy
 test('a change that began after a lost answer goes over what was seen by then', async () => {
   const { change, colleague, reload, save, stored, loseNext } = await open();
   await change({ note: '卵\n熱' });
-  loseNext('arrives', true);
+  loseNext('arrives unseen');
   await save();
   await reload();
   colleague({ note: '卵\n熱\n牛乳' });
