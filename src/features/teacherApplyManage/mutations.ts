@@ -5,8 +5,8 @@ import { Refusal } from '@/core/http';
 import { outcomeUnder, RESULT_LABEL, useMutation, useSendOnce } from '@/core/query';
 import { i18nKeys } from '@/i18n';
 import { approve, getTeacherApplyItem, getTeacherApplyList, reject } from './api';
-import { type Decision, describe, describeItem } from './bizLog';
 import { covertToApplyDetailCoreData } from './covertToApplyDetailCoreData';
+import { type Decision, describe, describeItem } from './operationLog';
 import { staleKeys } from './queries';
 import type { TeacherAdmitResult } from './types';
 
