@@ -18,3 +18,20 @@ export const isAnswerLost = (error: unknown): boolean => {
 export const lookAgain = <Stored>(read: () => Promise<Stored>): Promise<Stored | undefined> =>
   // The first failure is the one to tell.
   promiseTimeout(read(), PATIENCE).catch(() => undefined);
+
+/**
+ * For a write that the service would refuse a second time, as if somebody else had been faster. When its answer is
+ * lost, what `find` finds of it stands for the answer.
+ */
+export async function sendOrFind<Answer>(
+  send: () => Promise<Answer>,
+  find: () => Promise<Answer | undefined>,
+): Promise<Answer> {
+  try {
+    return await send();
+  } catch (error) {
+    const found = isAnswerLost(error) ? await lookAgain(find) : undefined;
+    if (found === undefined) throw error;
+    return found;
+  }
+}

@@ -5,9 +5,8 @@ import { useAlert } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
-  isAnswerLost,
-  lookAgain,
   noCacheQueryKeys,
+  sendOrFind,
   useMutation,
   useMutationState,
   useQueryClient,
@@ -118,21 +117,12 @@ async function readSnaps(recordId: number) {
   return answer?.snapList ?? [];
 }
 
-/** After a lost answer the service would refuse the second try, as if the parents had applied themselves. */
-async function proxyAddOnce(body: ApplyProxyAddBody) {
-  const { masterRecordId, applyKids } = body;
-  const since = Date.now();
-  try {
-    return await proxyAddSnap(body);
-  } catch (error) {
-    if (!isAnswerLost(error)) throw error;
-    const snaps = await lookAgain(() => readSnaps(masterRecordId));
-    const addedApplyKids = applyKids.filter((kid) =>
-      snaps?.some(({ kidId, createdAt }) => kidId === kid.kidId && isStoredSince(createdAt, since)),
-    );
-    if (addedApplyKids.length === 0) throw error;
-    return { applyKids, addedApplyKids };
-  }
+/** Gives which of the kids have been applied for since, if any. */
+async function findAdded({ masterRecordId, applyKids }: ApplyProxyAddBody, since: number) {
+  const snaps = await readSnaps(masterRecordId);
+  const newest = snaps.filter(({ createdAt }) => isStoredSince(createdAt, since));
+  const addedApplyKids = applyKids.filter((kid) => newest.some((snap) => snap.kidId === kid.kidId));
+  return addedApplyKids.length > 0 ? { applyKids, addedApplyKids } : undefined;
 }
 
 /** Applies for some kids, and tells how many of them had applied already. */
@@ -142,7 +132,13 @@ export function useProxyAddSnap() {
   const translate = useTranslate();
   const { leaveScreen } = useLeaveScreen();
   return useMutation(
-    ({ body }: { body: ApplyProxyAddBody; logInfo: ProxyLogInfo }) => proxyAddOnce(body),
+    ({ body }: { body: ApplyProxyAddBody; logInfo: ProxyLogInfo }) => {
+      const since = Date.now();
+      return sendOrFind(
+        () => proxyAddSnap(body),
+        () => findAdded(body, since),
+      );
+    },
     {
       refreshes: lists,
       log: ({ body, logInfo }) => startLog4ProxyAddSnap(body, logInfo),

@@ -5,12 +5,11 @@ import { useAlert, useConfirm } from '@/components/alerts';
 import { Refusal } from '@/core/http';
 import { useLeaveScreen } from '@/core/navigation';
 import {
-  isAnswerLost,
   type LogEntry,
-  lookAgain,
   noCacheQueryKeys,
   outcomeUnder,
   RESULT_LABEL,
+  sendOrFind,
   useMutation,
 } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
@@ -124,16 +123,15 @@ export function useContactBookPublishOrCancel() {
       // A colleague may be in the middle of a sentence.
       if (isPublic && !areAsSeen(records, await read()))
         throw new Refusal({ msgKey: 'CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED' });
-      try {
-        await publishOrCancelContactBookRecord({
-          recordIds: records.flatMap(({ recordId }) => recordId ?? []),
-          isPublic,
-          publicTime: publicTime?.toISOString(),
-        });
-      } catch (error) {
-        const newest = isAnswerLost(error) ? await lookAgain(read) : undefined;
-        if (!arePublished(records, newest, isPublic, publicTime)) throw error;
-      }
+      const request = {
+        recordIds: records.flatMap(({ recordId }) => recordId ?? []),
+        isPublic,
+        publicTime: publicTime?.toISOString(),
+      };
+      await sendOrFind<unknown>(
+        () => publishOrCancelContactBookRecord(request),
+        async () => arePublished(records, await read(), isPublic, publicTime) || undefined,
+      );
     },
     {
       ...writing,

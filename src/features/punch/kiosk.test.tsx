@@ -217,6 +217,15 @@ describe('by hand', () => {
     expect(await screen.findByRole('checkbox', { checked: true })).toBeVisible();
   });
 
+  test('a punch counts as taken when only the answer is lost', async () => {
+    const [kid] = family();
+    nursery.failures.next('POST zt/punchrecord', { cut: true, done: true });
+    await openSearch();
+    await choose(kid?.name ?? '');
+    await press('登園');
+    expect(await screen.findByText('受け付けました')).toBeVisible();
+  });
+
   test('a refused punch does not count as taken', async () => {
     const [kid] = family();
     nursery.failures.next('POST zt/punchrecord', { body: { success: false } });

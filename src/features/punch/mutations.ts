@@ -1,6 +1,6 @@
 import { layChanges } from '@/common/changes';
 import type { PunchType } from '@/common/constant';
-import { noCacheQueryKeys, useMutation, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, sendOrFind, useMutation, useQueryClient } from '@/core/query';
 import type { PunchQrCodeRecord } from '@/features/station';
 import {
   checkPunchExistAsync,
@@ -39,11 +39,25 @@ interface Punch {
   guardianName: string;
 }
 
+/** None of the kids had such a punch before it was sent. */
+async function findPunched({ punchKidCon, punchType }: PunchRequest) {
+  const kidIdList = punchKidCon.map(({ kidId }) => kidId);
+  const rows = await checkPunchExistAsync({ kidIdList, punchType });
+  return rows.length === kidIdList.length || undefined;
+}
+
 export const useRealDoPunch = (onSuccess: (punchType: PunchType) => void) =>
-  useMutation(({ body }: Punch) => doPunchAsync(body), {
-    log: ({ body, guardianName }) => getManualPunchEntry(body, guardianName),
-    onSuccess: (_, { body }) => onSuccess(body.punchType),
-  });
+  useMutation(
+    ({ body }: Punch) =>
+      sendOrFind<unknown>(
+        () => doPunchAsync(body),
+        () => findPunched(body),
+      ),
+    {
+      log: ({ body, guardianName }) => getManualPunchEntry(body, guardianName),
+      onSuccess: (_, { body }) => onSuccess(body.punchType),
+    },
+  );
 
 export const toTimes = ({
   goSchoolPunchTime,
