@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { getChanges } from '@/common/changes';
 import { isSame } from '@/common/isSame';
-import { isAnswerLost, lookAgain } from '@/core/query';
+import { sendOrFind } from '@/core/query';
 import type { Edit } from './useDraft';
 
 type Merge<Value> = (newest: Value, before: Value, after: Value) => Value;
@@ -80,23 +80,25 @@ export function useSharedSave<Draft extends object>() {
 
     const newest = await read(false);
     const stored = toDraft(newest);
-    let saved = layAll(stored);
-    const fault = findFault?.(saved, newest);
+    const sent = layAll(stored);
+    const fault = findFault?.(sent, newest);
     if (fault) {
       unanswered.current = [];
-      rebase(stored, pick(saved, names));
+      rebase(stored, pick(sent, names));
       throw new Error(fault);
     }
-    try {
-      await write(saved, newest);
-    } catch (error) {
-      if (!isAnswerLost(error)) throw error;
-      const attempt = { place, opened, typed, stored, sent: saved };
-      unanswered.current.push(attempt);
-      const again = await lookAgain(async () => toDraft(await read(true)));
-      if (!again || !names.every((name) => hasArrived(name, again, attempt))) throw error;
-      saved = again;
-    }
+    const saved = await sendOrFind(
+      async () => {
+        await write(sent, newest);
+        return sent;
+      },
+      async () => {
+        const attempt = { place, opened, typed, stored, sent };
+        unanswered.current.push(attempt);
+        const again = toDraft(await read(true));
+        return names.every((name) => hasArrived(name, again, attempt)) ? again : undefined;
+      },
+    );
     unanswered.current = [];
     // What is typed on from here begins from what was sent.
     rebase(changes);

@@ -12,7 +12,7 @@ export { buildModuleCacheKey, type QueryKeyNode } from './keys/buildModuleCacheK
 export { noCacheQueryKeys } from './keys/noCacheQueryKeys';
 export { needHomeInvalidateKeys, queryKeys } from './keys/queryKeys';
 export { endsAsBegun, type LogEntry, outcomeUnder, RESULT_LABEL } from './logEntry';
-export { isAnswerLost, lookAgain, sendOrFind } from './lostAnswers';
+export { sendOrFind } from './lostAnswers';
 export { useOnNetStateChange, useQueryFocusAndOnlineCheckInit } from './network';
 export { PAGE_SIZE } from './pages';
 export { QUERY_PERSIST_CACHE_KEY, removeStoredQueries } from './persistence';

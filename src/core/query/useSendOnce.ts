@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { isSame } from '@/common/isSame';
-import { isAnswerLost, lookAgain } from './lostAnswers';
+import { sendOrFind } from './lostAnswers';
 
 /** What was sent, and has got no answer. */
 export interface Unanswered<Sent> {
@@ -44,15 +44,11 @@ export function useSendOnce<Sent, Stored>({
     return false;
   }
 
-  async function send(attempt: Unanswered<Sent>, write: () => Promise<unknown>) {
-    try {
-      await write();
-    } catch (error) {
-      if (!isAnswerLost(error)) throw error;
+  const send = (attempt: Unanswered<Sent>, write: () => Promise<unknown>) =>
+    sendOrFind(write, () => {
       unanswered.current.push(attempt);
-      if ((await lookAgain(() => find(attempt))) === undefined) throw error;
-    }
-  }
+      return find(attempt);
+    });
 
   return async (sent: Sent, write: () => Promise<unknown>): Promise<void> => {
     if (!(await hasArrived(sent))) {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { isAnswerLost, lookAgain } from '@/core/query';
+import { sendOrFind } from '@/core/query';
 import type { FileBoxBatchAddRequest } from '../types';
 
 type NewFile = FileBoxBatchAddRequest['files'][number];
@@ -15,13 +15,14 @@ export function useAddMissing() {
     const since = unansweredSince.current;
     const missing = since === undefined ? files : await findMissing(since);
     const start = since ?? Date.now();
-    try {
-      if (missing.length > 0) await add(missing);
-    } catch (error) {
-      if (!isAnswerLost(error)) throw error;
-      unansweredSince.current = start;
-      const left = await lookAgain(() => findMissing(start));
-      if (left?.length !== 0) throw error;
+    if (missing.length > 0) {
+      await sendOrFind<unknown>(
+        () => add(missing),
+        async () => {
+          unansweredSince.current = start;
+          return (await findMissing(start)).length === 0 || undefined;
+        },
+      );
     }
     unansweredSince.current = undefined;
   };
