@@ -7,8 +7,7 @@ import { Refusal } from '@/core/http';
 import { useSendOnce } from '@/core/query';
 import { i18nKeys, useTranslate } from '@/i18n';
 import { addContactBookRecord, getContactBookDetail, updateContactBookRecord } from './api';
-import { castItemValue } from './rules/items';
-import { buildSaveBody, MAX_TEXT_LENGTH, type Schedule, toPageDraft } from './rules/upsert';
+import { buildSaveBody, findOverfull, getText, type Schedule, toPageDraft } from './rules/upsert';
 import type {
   ContactBookItem,
   ContactBookItemValue,
@@ -16,7 +15,6 @@ import type {
   ContactBookRecord,
   ContactBookRecordSave,
   PageDraft,
-  TextEntry,
 } from './types';
 
 export interface PageSave {
@@ -37,9 +35,6 @@ type Page = Pick<PageSave, 'day'> & { kidId: number };
 
 const findPages = async ({ kidId, day }: Page) =>
   (await getContactBookDetail(kidId, day))?.records ?? [];
-
-const getText = (value: ContactBookItemValue = []) =>
-  castItemValue<TextEntry>(value)[0]?.value ?? '';
 
 /** What two people have noted under one item. */
 const mergeItem =
@@ -77,20 +72,12 @@ function useUpdatePage() {
       const changed = items.filter(({ id }) => id in edit.changes);
       if (!isDraft && changed.some(({ id }) => !isSame(merged[id], draft[id])))
         return i18nKeys.CONTACT_BOOK_RECORD_STATUS_HAS_CHANGED;
-      const overfull = changed.find(({ id, type, maxRecordCount }) => {
-        const value = merged[id] ?? [];
-        return type === ContactBookItemType.Text
-          ? getText(value).length > MAX_TEXT_LENGTH
-          : value.length > maxRecordCount;
-      });
+      const overfull = findOverfull(changed, merged);
       if (!overfull) return undefined;
       const { type, name: field, maxRecordCount: count } = overfull;
-      const { CONTACT_BOOK_TEXT_TOO_LONG, CONTACT_BOOK_TOO_MANY_ENTRIES } = i18nKeys;
-      const isText = type === ContactBookItemType.Text;
-      return translate(isText ? CONTACT_BOOK_TEXT_TOO_LONG : CONTACT_BOOK_TOO_MANY_ENTRIES, {
-        field,
-        count,
-      });
+      return type === ContactBookItemType.Text
+        ? translate(i18nKeys.CONTACT_BOOK_TEXT_TOO_LONG, { field })
+        : translate(i18nKeys.CONTACT_BOOK_TOO_MANY_ENTRIES, { field, count });
     }
     return save(edit, {
       read,

@@ -1,10 +1,12 @@
 import { ContactBookItemType, ContactBookRecordType } from '@/common/constant/contactBook';
 import type {
   ContactBookItem,
+  ContactBookItemValue,
   ContactBookRecord,
   ContactBookRecordSave,
   ItemValueMap,
   PageDraft,
+  TextEntry,
   TimeRangeEntry,
 } from '../types';
 import { castItemValue, parseItemValue } from './items';
@@ -46,6 +48,19 @@ export function findFault(item: ContactBookItem, itemValueMap: ItemValueMap): Fa
     ? 'halfTimeRange'
     : undefined;
 }
+
+/** What stands in an item that takes a text. */
+export const getText = (value: ContactBookItemValue = []) =>
+  castItemValue<TextEntry>(value)[0]?.value ?? '';
+
+/** The first item that holds more than it may. Nobody can enter that much alone, but two together can. */
+export const findOverfull = (items: readonly ContactBookItem[], itemValueMap: ItemValueMap) =>
+  items.find(({ id, type, maxRecordCount }) => {
+    const value = itemValueMap[id] ?? [];
+    return type === ContactBookItemType.Text
+      ? getText(value).length > MAX_TEXT_LENGTH
+      : value.length > maxRecordCount;
+  });
 
 /** Every item of the grade goes along, also an empty one; whatever else the record held does not. */
 export const buildSaveBody = (
