@@ -98,7 +98,7 @@ export const changeOperations = [
       requireEditor(teacher);
       findOwn(data.kids, body.kidIdList, institution);
       publishResults(data, body, { teacher, institution, now });
-      // Without a reason it is none of the refusals.
+      // Only a reason would make it a refusal.
       return { success: false };
     },
   }),

@@ -110,7 +110,7 @@ export const operations = [
     answer: ({ data, teacher, institution, now, params, body }) => {
       if (body.leaveId !== params.id) throw new WrongRequest('body.leaveId is of another leave');
       const leave = findOne(data.leaves, params.id, institution);
-      // What the app knows this refusal by is its reason.
+      // The reason alone makes it a refusal.
       if (!leave) return { ...notFound, success: true };
       if (leave.status === leaveStatus.unconfirmed) {
         leave.status = leaveStatus.confirmed;

@@ -16,7 +16,7 @@ import {
 
 const path = '/api/communication/v4';
 
-/** The reason is no refusal: the app knows those of refusals. */
+/** A success with a reason beside it, which is none of those that refuse. */
 const taken = { success: true, msgKey: 'NOTICE_SAVED' };
 
 export const records = {

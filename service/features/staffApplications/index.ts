@@ -138,7 +138,7 @@ export const operations = [
     answer: ({ data, teacher, institution, body }) => {
       if (body.teacherId !== teacher.id) throw new WrongRequest('body.teacherId is somebody else');
       const remaining = remainingOf(data, institution, body);
-      // What the app knows this refusal by is its reason.
+      // The reason alone makes it a refusal.
       if (!remaining) {
         const none = { remainHolidayDays: 0, remainOvertimeList: [] };
         return { success: false, msgKey: 'LEAVE_TYPE_NOT_FOUND', data: none };

@@ -88,7 +88,7 @@ export function useCocKidsQuery<Selected = CocKid[]>({
       kids.data ? pickKids(kids.data, getChosenIds(coc)) : noKids,
     /** There are no kids because they could not be loaded. */
     loadingError: [visible, kids].find(({ isLoadingError }) => isLoadingError)?.error,
-    /** They could not be read anew: whoever sends something to them would go by who was there before. */
+    /** Why the kids could not be read anew: whoever sends them something would go by who was there before. */
     error: [visible, kids].find(({ isError }) => isError)?.error,
     /** Asks again for what could not be read. */
     reload() {
