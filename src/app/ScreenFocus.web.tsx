@@ -33,6 +33,15 @@ const canScroll = (element: Element) =>
   ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
   isInSight(element);
 
+/** A browser scrolls what holds the focus, and the heading with which a screen begins stands above the content. */
+function scrollContent(screen: HTMLElement, { key, shiftKey, target }: KeyboardEvent) {
+  const share = scrollKeys[key];
+  if (!share || !(target instanceof Element) || !target.matches('h1')) return;
+  const content = [...screen.querySelectorAll('*')].find(canScroll);
+  const direction = key === ' ' && shiftKey ? -1 : 1;
+  content?.scrollBy(0, direction * share * content.clientHeight);
+}
+
 /**
  * Lets the keyboard go on where it was, for whoever comes back to a screen, and for whoever has pressed a
  * control that went with its work.
@@ -61,14 +70,7 @@ export function ScreenFocus({ children }: PropsWithChildren) {
       goOn();
       if (document.activeElement !== activeElement) event.preventDefault();
     };
-    // A browser scrolls what holds the focus, and the heading stands above the content.
-    const scroll = ({ key, shiftKey, target }: KeyboardEvent) => {
-      const share = scrollKeys[key];
-      if (!share || !(target instanceof Element) || !target.matches('h1')) return;
-      const content = [...screen.querySelectorAll('*')].find(canScroll);
-      const direction = key === ' ' && shiftKey ? -1 : 1;
-      content?.scrollBy(0, direction * share * content.clientHeight);
-    };
+    const scroll = (event: KeyboardEvent) => scrollContent(screen, event);
     // The heading of the screen does that, if it has one.
     if (!screen.querySelector('h1')) namePage();
     goOn();

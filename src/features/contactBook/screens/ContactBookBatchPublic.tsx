@@ -40,8 +40,8 @@ export function ContactBookBatchPublic() {
     classIds,
     ContactBookRecordTeacherStatus.All,
   );
-  // With one draft that a colleague has published the whole request is refused, and what he has changed since the
-  // list was read is to be seen there first.
+  // With one draft that a colleague has published the whole request is refused, and what was changed since the list
+  // was read is to be seen there first.
   const waiting = (newest ?? kidRecords).map(({ record }) => record).filter(isWaiting);
   const rows = kidRecords.filter(
     ({ kid, record }) => record && !leftOut.includes(kid.id) && areAsSeen([record], waiting),
