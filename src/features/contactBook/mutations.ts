@@ -15,7 +15,7 @@ import {
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
 import { areAsSeen, arePublished, type MaybeRecord } from './rules/dayList';
-import { type PageSave, useSavePage } from './savePage';
+import { type PageSave, useSavePage } from './useSavePage';
 import type { ContactBookRecord } from './types';
 
 const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
