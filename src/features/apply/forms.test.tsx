@@ -60,8 +60,14 @@ test('a deletion that the service refuses is told, and is no success', async () 
   expect(logged().at(-1)).not.toHaveProperty('結果');
 });
 
-test.each([false, true])('who had applied already keeps it (answer lost: %s)', async (isLost) => {
+test.each([
+  ['the answer comes', undefined],
+  ['the answer is lost', true],
+  ['nothing has arrived at first', false],
+])('who had applied already keeps it: %s', async (_, done) => {
   const { record, kid, snap } = findSnap(11, () => true);
+  // Just before the teacher: that is not what the teacher has sent.
+  if (done === false) snap.createdAt = new Date().toISOString();
   const { classId } = kid;
   const other = nursery.data.kids.find(
     ({ id, classId: own, withdrawDate }) =>
@@ -81,20 +87,22 @@ test.each([false, true])('who had applied already keeps it (answer lost: %s)', a
   }
   await press('OK');
   await userEvent.press(screen.getAllByRole('radio', { name: 'なし' })[1]!);
-  if (isLost) nursery.failures.next('POST applySnap/zt', { cut: true, done: true });
+  if (done !== undefined) nursery.failures.next('POST applySnap/zt', { cut: true, done });
   await press('保存');
+  if (done === false) {
+    await answerAlert('ネットワーク');
+    await press('保存');
+  }
   await answerAlert('なお、1名の園児は既に申込済みのため');
-  expect(bodies('POST applySnap/zt')).toEqual([
-    {
-      masterRecordId: recordId,
-      applyKids: [kid, other].map((it) => ({ kidId: it?.id, recordId })),
-      snap: {
-        detail: { eatSurvey: 1, milkSurvey: 0, remark: '' },
-        isTeacherApply: true,
-        creatorEmail: email,
-      },
+  expect(bodies('POST applySnap/zt').at(-1)).toEqual({
+    masterRecordId: recordId,
+    applyKids: [kid, other].map((it) => ({ kidId: it?.id, recordId })),
+    snap: {
+      detail: { eatSurvey: 1, milkSurvey: 0, remark: '' },
+      isTeacherApply: true,
+      creatorEmail: email,
     },
-  ]);
+  });
   expect(logged().at(-1)).toMatchObject({
     園児名: `${kid.name}、${other?.name}`,
     給食注文: 'あり',

@@ -117,12 +117,14 @@ async function readSnaps(recordId: number) {
   return answer?.snapList ?? [];
 }
 
-/** Gives which of the kids have been applied for since, if any. */
+/** Gives which of the kids have been applied for since. Parents may have done so for one, but not for all. */
 async function findAdded({ masterRecordId, applyKids }: ApplyProxyAddBody, since: number) {
   const snaps = await readSnaps(masterRecordId);
-  const newest = snaps.filter(({ createdAt }) => isStoredSince(createdAt, since));
-  const addedApplyKids = applyKids.filter((kid) => newest.some((snap) => snap.kidId === kid.kidId));
-  return addedApplyKids.length > 0 ? { applyKids, addedApplyKids } : undefined;
+  const findIn = (some: typeof snaps) =>
+    applyKids.filter((kid) => some.some((snap) => snap.kidId === kid.kidId));
+  const addedApplyKids = findIn(snaps.filter(({ createdAt }) => isStoredSince(createdAt, since)));
+  const isDone = addedApplyKids.length > 0 && findIn(snaps).length === applyKids.length;
+  return isDone ? { applyKids, addedApplyKids } : undefined;
 }
 
 /** Applies for some kids, and tells how many of them had applied already. */
