@@ -15,8 +15,8 @@ import {
 import { i18nKeys, useTranslate } from '@/i18n';
 import { deleteContactBookRecord, publishOrCancelContactBookRecord } from './api';
 import { areAsSeen, arePublished, type MaybeRecord } from './rules/dayList';
-import { type PageSave, useSavePage } from './useSavePage';
 import type { ContactBookRecord } from './types';
+import { type PageSave, useSavePage } from './useSavePage';
 
 const { getContactBookTeacherList, getContactBookDetail } = noCacheQueryKeys.contactBook;
 const writing = {
@@ -66,7 +66,7 @@ function getSaveLog({ kid, day, record, draft: { isPublic, publicTime } }: PageS
 /** Saves a new page or a changed one, and closes its editor. */
 export function useSaveContactBookRecord(isNew: boolean) {
   const { leaveScreen, leaveTwoScreens } = useLeaveScreen();
-  return useMutation(useSavePage(), {
+  return useMutation(useSavePage(isNew), {
     ...writing,
     log: getSaveLog,
     // The detail below has shown what is out of date now.

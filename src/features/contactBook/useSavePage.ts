@@ -93,8 +93,8 @@ function useUpdatePage() {
   };
 }
 
-/** Saves a page, new or not. */
-export function useSavePage() {
+/** Saves a page. For a new one there may be a draft by now: a colleague's, or one's own that got no answer. */
+export function useSavePage(isNew: boolean) {
   const update = useUpdatePage();
   const sendOnce = useSendOnce<ContactBookRecordSave, ContactBookRecord>({
     find: async ({ sent }) =>
@@ -104,12 +104,9 @@ export function useSavePage() {
     correct: ({ recordId }, sent) => updateContactBookRecord({ id: recordId ?? 0, ...sent }),
   });
   return async (page: PageSave): Promise<void> => {
-    if (page.record) {
-      await update(page);
-      return;
-    }
-    const { kid, day, draft, items } = page;
+    const { kid, day, record, draft, items } = page;
     const body = buildSaveBody({ kidId: kid.id, day }, draft, items);
-    await sendOnce(body, () => addContactBookRecord(body));
+    const write = async () => (record ? update(page) : addContactBookRecord(body));
+    await (isNew ? sendOnce(body, write) : write());
   };
 }
