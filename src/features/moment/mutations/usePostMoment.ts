@@ -65,9 +65,13 @@ export function usePostMoment({ isSent, getReceivingKids }: PostOptions) {
       const media = stored ? dropRemovedMedia(stored, edit.opened.media, form.media) : form.media;
       const moment = build({ ...form, media });
       await sendOnce(moment, async () => {
-        demandDraft(stored);
+        const { media: newest } = toMomentForm(demandDraft(stored));
         const fault = findFault({ ...form, media });
-        if (fault) throw new SaveStop(fault);
+        if (fault) {
+          // What has gone goes from the form, too: whoever chooses it again wants it.
+          edit.rebase({ media: newest }, { media });
+          throw new SaveStop(fault);
+        }
         await upsertMoment(moment);
       });
     }

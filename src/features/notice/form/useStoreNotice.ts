@@ -1,5 +1,6 @@
 import { AzureStorageModule } from '@/common/blobs';
 import { type Edit, useSharedSave } from '@/components/form';
+import { Refusal } from '@/core/http';
 import { getShownRows, useSendOnce } from '@/core/query';
 import { useMixinAttachments } from '@/features/attachments';
 import { create, getDetail, update } from '../api';
@@ -54,12 +55,16 @@ export function useStoreNotice({ noticeId, preStatus }: SaveOptions) {
   /** Nothing is merged into what families get. */
   async function sendStored(id: number, { notice, edit, build }: NoticeSave) {
     const newest = await getDetail(id);
-    const sent = build(withoutRemoved(newest, edit.opened, toNoticeForm(notice)));
+    const form = withoutRemoved(newest, edit.opened, toNoticeForm(notice));
+    const sent = build(form);
     await sendOnce(sent, async () => {
-      demandEditable(newest, preStatus);
-      // A body may have been that one picture.
-      const mistake = findMistake(sent);
-      if (mistake) throw new Error(mistake);
+      const { contentList } = toNoticeForm(demandEditable(newest, preStatus));
+      const msgKey = findMistake(sent);
+      if (msgKey) {
+        // A body may have been one picture that is gone: the form must not go on showing it.
+        edit.rebase({ contentList }, { contentList: form.contentList });
+        throw new Refusal({ msgKey });
+      }
       await update(sent);
     });
   }
