@@ -29,7 +29,7 @@ export function useInvalidateNotice() {
 
 /** Families may have got a draft by now: taking a letter back from them is another question. */
 async function deleteAsShown({ id, status }: NoticeRecord) {
-  const newest = await unlessGone(getDetail(id));
+  const newest = status === NoticeStatus.Sent ? null : await unlessGone(getDetail(id));
   if (newest && newest.status !== status) {
     throw new Refusal({ msgKey: i18nKeys.NOTICE_STATUS_HAS_CHANGED });
   }
