@@ -168,6 +168,8 @@ test('nothing is confirmed that has come in or was changed since the list was re
   }
   expect(nursery.requests('POST leave/zt/approve')).toEqual([]);
   expect(getWaiting()).toHaveLength(before + 1);
+  // Of a task about it the list says nothing.
+  late.history = late.history.map((entry) => ({ ...entry, action: 99 }));
   await confirmAll();
   await answerAlert('操作が完了しました。');
   expect(late.status).toBe(1);

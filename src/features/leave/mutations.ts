@@ -63,7 +63,8 @@ export function useAgreeAll(kids: readonly CocKid[]) {
   return useMutation(
     async (shown: readonly LeaveRecord[]) => {
       const waiting = await getLeaves({ kidIds, leaveStatus: LeaveStatus.unConfirmed });
-      const isNew = (leave: LeaveRecord) => !shown.some((it) => isSame(it, leave));
+      const isNew = (leave: LeaveRecord) =>
+        !shown.some((it) => it.id === leave.id && isSame(toDraft(it), toDraft(leave)));
       if (waiting.some(isNew)) throw new Refusal({ msgKey: i18nKeys.QK_NEW_SINCE_ASKED });
       await batchAgree({ kidIds, teacherName });
     },
