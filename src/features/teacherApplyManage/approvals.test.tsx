@@ -164,6 +164,19 @@ test('an application that was changed behind the list is shown before it is deci
   await answerAlert('申請を承認しました。');
 });
 
+test("a colleague's decision does not pass for one that was never sent", async () => {
+  await openAs('principal', <TeacherApplyManage />);
+  const { leave } = findWaiting();
+  await press('承認');
+  nursery.failures.next(LIST, { cut: true });
+  await confirm('承認');
+  await answerAlert('ネットワーク');
+  expect(bodies(APPROVE)).toEqual([]);
+  Object.assign(leave, { admitStatus: 1 });
+  await confirm('承認');
+  await answerAlert('操作待ちの申請が存在しないため、操作できません。');
+});
+
 test('what is decided is listed by months, and a push renews it', async () => {
   await openAs('principal', <TeacherApplyManage />);
   await press('承認済', 'tab');

@@ -47,9 +47,7 @@ async function requireUnchanged(decision: Decision) {
 }
 
 /** Of several applications some may be refused; a single one is decided, or it is a refusal. */
-async function decide(decision: Decision) {
-  await requireUnchanged(decision);
-  const { actionType, isBatchApprove, teacherAdmitIds, remark } = decision;
+async function decide({ actionType, isBatchApprove, teacherAdmitIds, remark }: Decision) {
   if (actionType === 'reject') {
     const [teacherAdmitId = 0] = teacherAdmitIds;
     await reject({ teacherAdmitId, remark });
@@ -87,6 +85,7 @@ function useDecideOnce() {
     correct: () => Promise.reject(new Refusal({ msgKey: 'APPLY_HAS_BEEN_ADMITTED' })),
   });
   return async (decision: Decision) => {
+    await requireUnchanged(decision);
     const { actionType, teacherAdmitIds, remark } = decision;
     let counts = { successCount: teacherAdmitIds.length, failureCount: 0 };
     await sendOnce({ actionType, teacherAdmitIds, remark }, async () => {
