@@ -144,6 +144,9 @@ async function openBatch() {
   // The list has read the settings of the grades.
   const { unmount } = await openAs('principal', <ContactBook />);
   await unmount();
+  // While it stood open a colleague has written on.
+  const [first] = pages;
+  if (first) first.items = [{ contactBookItemId: 6, value: '[{"value":"元気です。砂場へ。"}]' }];
   await renderWithApp(<ContactBookBatchPublic />, { params: { kidRecords, day } });
   await settle();
   return kidRecords;
@@ -177,7 +180,7 @@ test('of a class all are published together but who was left out', async () => {
   });
 });
 
-test('drafts that a colleague has published or changed go from the list, and the others still go out', async () => {
+test('what a colleague publishes or changes behind the list is told, and the drafts still go out', async () => {
   const [first, second, third] = await openBatch();
   const pages = pagesOf(day);
   const find = (row: typeof first) => pages.find(({ id }) => id === row?.record.recordId);
@@ -191,7 +194,8 @@ test('drafts that a colleague has published or changed go from the list, and the
   await press('OK');
   await answerAlert('保護者用アプリに公開します。');
   await answerAlert('成功しました。');
-  expect(bodies(PUBLISH)).toMatchObject([{ recordIds: [second?.record.recordId] }]);
+  const recordIds = [second, third].map((row) => row?.record.recordId);
+  expect(bodies(PUBLISH)).toMatchObject([{ recordIds }]);
 });
 
 test('an hour that has passed is refused before anything is asked', async () => {

@@ -19,7 +19,7 @@ import { useClassSelectorResult } from '../components/list/useDayList';
 import { Card } from '../components/record/Card';
 import { useContactBookPublishOrCancel } from '../mutations';
 import { useContactBookTeacherRecordList, useScheduleDefault } from '../queries';
-import { areAsSeen, isWaiting } from '../rules/dayList';
+import { isWaiting } from '../rules/dayList';
 
 const modes = [
   { value: 'now', label: i18nKeys.CONTACT_BOOK_BATCH_PUBLIC_PUBLIC_NOW },
@@ -40,12 +40,12 @@ export function ContactBookBatchPublic() {
     classIds,
     ContactBookRecordTeacherStatus.All,
   );
-  // With one draft that a colleague has published the whole request is refused, and what was changed since the list
-  // was read is to be seen there first.
-  const waiting = (newest ?? kidRecords).map(({ record }) => record).filter(isWaiting);
-  const rows = kidRecords.filter(
-    ({ kid, record }) => record && !leftOut.includes(kid.id) && areAsSeen([record], waiting),
-  );
+  // With one draft that a colleague has published the whole request is refused. Others have been written on while
+  // the list stood open: no kid goes without a page for that.
+  const rows = kidRecords.flatMap(({ kid }) => {
+    const record = (newest ?? kidRecords).find((row) => row.kid.id === kid.id)?.record;
+    return record && isWaiting(record) && !leftOut.includes(kid.id) ? { kid, record } : [];
+  });
   const schedule = useScheduleDefault(kidRecords[0]?.kid.gradeId ?? 0, day);
   const [mode, setMode] = useState<Mode>(schedule.isSchedulePublic ? 'schedule' : 'now');
   const [time, setTime] = useState(schedule.schedulePublicTime);
@@ -58,7 +58,7 @@ export function ContactBookBatchPublic() {
     }
     publishOrCancel({
       isBatch: true,
-      records: rows.flatMap(({ record }) => record ?? []),
+      records: rows.map(({ record }) => record),
       isPublic: true,
       publicTime: isScheduled ? time : undefined,
       kidNames: rows.map(({ kid }) => kid.name),
