@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { AlertModal } from '@/components/alerts';
+import { MainButton } from '@/components/Button';
+import { Overlay } from '@/components/Overlay';
 import { Text } from '@/components/Text';
-import { colors, font } from '@/components/tokens';
+import { font } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
 import { i18nKeys } from '@/i18n';
 
@@ -28,29 +29,21 @@ export function ExistingPunch({ message, isShown, setIsShown }: ExistingPunchPro
     return () => clearTimeout(timer);
   }, [isShown]);
   return (
-    <AlertModal
-      containerStyle={styles.card}
-      setShowModal={setIsShown}
-      showClose={false}
-      showModal={isShown}
-      title={i18nKeys.PUNCH}
-      titleStyle={styles.title}
-    >
+    <Overlay isVisible={isShown} overlayStyle={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {i18nKeys.PUNCH}
+      </Text>
       <Text role="alert" style={styles.message}>
         {message}
       </Text>
-    </AlertModal>
+      <MainButton onPress={() => setIsShown(false)} title={i18nKeys.QK_OK} />
+    </Overlay>
   );
 }
 
-// Read at arm's length, as the alerts of the system.
+// Parents know the alerts of the system, and read them at arm's length.
 const styles = StyleSheet.create({
-  card: { width: 320, maxWidth: '90%', backgroundColor: colors.background.primary },
-  title: { fontSize: font.size.l },
-  message: {
-    paddingHorizontal: 8,
-    fontSize: font.size.l,
-    lineHeight: font.size.l * 1.6,
-    textAlign: 'center',
-  },
+  card: { gap: 16, width: 320, maxWidth: '90%', padding: 20, borderRadius: 16 },
+  title: { fontSize: font.size.l, fontWeight: font.weight.bold, textAlign: 'center' },
+  message: { fontSize: font.size.l, lineHeight: font.size.l * 1.6, textAlign: 'center' },
 });

@@ -85,7 +85,8 @@ export function PunchAddMain({
 
 const normal = StyleSheet.create({
   kids: { alignSelf: 'center', maxWidth: '100%', marginTop: 8 },
-  kid: { minHeight: 44 },
+  // The names of two siblings stay apart, also when they take several lines.
+  kid: { minHeight: 44, paddingVertical: 4 },
   split: { width: 10 },
   name: { fontSize: font.size.l },
   first: { fontWeight: font.weight.bold },
