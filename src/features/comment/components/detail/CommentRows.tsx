@@ -14,7 +14,7 @@ interface KidItemProps {
 }
 
 export const KidItem = ({ name = '', nickName, classText }: KidItemProps) => (
-  <FieldRow label={i18nKeys.COMMENT_LABEL_KID}>
+  <FieldRow containerStyle={styles.kid} label={i18nKeys.COMMENT_LABEL_KID}>
     <Text numberOfLines={1} style={styles.value}>
       {name + formatBracketText(nickName) + formatBracketText(classText)}
     </Text>
@@ -61,6 +61,8 @@ export const AttachmentListRow = ({ attachmentList }: AttachmentListRowProps) =>
   );
 
 const styles = StyleSheet.create({
+  // On a small phone the name stands below its label.
+  kid: { paddingVertical: 12 },
   value: { maxWidth: '100%', lineHeight: font.size.m * 1.6 },
   content: { fontSize: font.size.l, lineHeight: font.size.l * 1.6 },
 });
