@@ -109,24 +109,30 @@ test('families get what its sender sees, but for what a colleague has taken out'
   });
 });
 
-test('a photo that a colleague has taken out goes out once it is chosen again', async () => {
-  const [photo] = nursery.data.album.pictures.filter(({ id }) => id === 301_000);
-  const images = [{ ...picture, id: photo?.id }];
-  Object.assign(momentWith('あとで文章を足します'), { images });
-  const { draft, opened } = await openDraft();
-  Object.assign(draft, { images: [], videos: momentWith('初めての縄跳び').videos });
-  await press('送信');
-  await answerAlert('すでに下書きから削除されています。');
-  await settle();
-  expect(screen.queryByRole('button', { name: '削除 1' })).toBeNull();
-  await press('新規');
-  await act(() => actionSheet.choose('VAzadeから写真を選択'));
-  await fireEvent.press(await screen.findByRole('checkbox', { name: /写真 1$/ }));
-  await press(/^次へ/);
-  await press('送信');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(bodies(POST)).toMatchObject([{ images: [{ id: photo?.id }], videos: [] }]);
-});
+test.each([
+  ['送信', [301_000]],
+  ['下書きの保存', [301_000, picture?.id]],
+])(
+  'a photo that a colleague has taken out is there once it is chosen again (%s)',
+  async (...it) => {
+    const [button, ids] = it;
+    const images = [{ ...picture, id: 301_000 }];
+    Object.assign(momentWith('あとで文章を足します'), { images });
+    const { draft, opened } = await openDraft();
+    Object.assign(draft, { images: [picture] });
+    await press('送信');
+    await answerAlert('すでに下書きから削除されています。');
+    await settle();
+    expect(screen.queryByRole('button', { name: '削除 1' })).toBeNull();
+    await press('新規');
+    await act(() => actionSheet.choose('VAzadeから写真を選択'));
+    await fireEvent.press(await screen.findByRole('checkbox', { name: /写真 1$/ }));
+    await press(/^次へ/);
+    await press(button);
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(bodies(POST)).toMatchObject([{ images: ids.map((id) => ({ id })) }]);
+  },
+);
 
 test('a draft that a colleague has sent meanwhile goes out once', async () => {
   const untouched = await openDraft();

@@ -5,7 +5,12 @@ import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
 import { getMomentById, upsertMoment } from '../api';
 import { buildMoment } from '../editor/buildMoment';
 import { dropRemovedMedia, findFault, merges } from '../editor/mergeDraft';
-import { type MomentForm, type MomentReceivers, toMomentForm } from '../editor/momentForm';
+import {
+  type MomentForm,
+  type MomentMedia,
+  type MomentReceivers,
+  toMomentForm,
+} from '../editor/momentForm';
 import { momentLists } from '../queries';
 import type { MomentReceiverKid, MomentRecord, NewMoment } from '../types';
 import { SaveStop } from './SaveStop';
@@ -62,14 +67,17 @@ export function usePostMoment({ isSent, getReceivingKids }: PostOptions) {
     } else {
       // It goes out as its sender sees it, but for what a colleague has taken out.
       const stored = await getMomentById(id);
-      const media = stored ? dropRemovedMedia(stored, edit.opened.media, form.media) : form.media;
+      const { media: opened } = edit.opened;
+      const getLeft = (shown: MomentMedia) =>
+        stored ? dropRemovedMedia(stored, opened, shown) : shown;
+      const media = getLeft(form.media);
       const moment = build({ ...form, media });
       await sendOnce(moment, async () => {
-        const { media: newest } = toMomentForm(demandDraft(stored));
+        demandDraft(stored);
         const fault = findFault({ ...form, media });
         if (fault) {
           // What has gone goes from the form, too: whoever chooses it again wants it.
-          edit.rebase({ media: newest }, { media });
+          edit.rebase({ media: getLeft(opened) }, { media });
           throw new SaveStop(fault);
         }
         await upsertMoment(moment);

@@ -55,13 +55,15 @@ export function useStoreNotice({ noticeId, preStatus }: SaveOptions) {
   /** Nothing is merged into what families get. */
   async function sendStored(id: number, { notice, edit, build }: NoticeSave) {
     const newest = await getDetail(id);
-    const form = withoutRemoved(newest, edit.opened, toNoticeForm(notice));
+    const getLeft = (shown: NoticeForm) => withoutRemoved(newest, edit.opened, shown);
+    const form = getLeft(toNoticeForm(notice));
     const sent = build(form);
     await sendOnce(sent, async () => {
-      const { contentList } = toNoticeForm(demandEditable(newest, preStatus));
+      demandEditable(newest, preStatus);
       const msgKey = findMistake(sent);
       if (msgKey) {
         // A body may have been one picture that is gone: the form must not go on showing it.
+        const { contentList } = getLeft(edit.opened);
         edit.rebase({ contentList }, { contentList: form.contentList });
         throw new Refusal({ msgKey });
       }
