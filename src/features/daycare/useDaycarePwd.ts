@@ -3,7 +3,7 @@ import { useAlert } from '@/components/alerts';
 import { daycarePwdSlice, useDispatch, useSelector } from '@/core/store';
 import { useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
-import { useCheckPassword } from './mutations';
+import { useCheckPassword } from './mutations/checks';
 import { usePasswordSetting } from './queries';
 
 type Purpose = 'viewing' | 'editing';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { useAllowCreate, useDaycareDelete } from './mutations';
+import { useAllowCreate } from './mutations/checks';
+import { useDaycareDelete } from './mutations/records';
 import type { KidStage } from './types';
 import { useDaycarePwd } from './useDaycarePwd';
 

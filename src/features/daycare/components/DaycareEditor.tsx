@@ -12,7 +12,7 @@ import { useLeaveScreen } from '@/core/navigation';
 import type { KidRecord } from '@/core/records/kids';
 import { useSelector } from '@/core/store';
 import { i18nKeys } from '@/i18n';
-import { useSaveDaycare } from '../mutations';
+import { useSaveDaycare } from '../mutations/records';
 import { type RecordDraft, toDraft, toModel } from '../rules/draft';
 import { getFieldOf, insertTemplates, type TextType } from '../rules/inputs';
 import type { DaycareModel, TemplateChoice } from '../types';

@@ -11,7 +11,7 @@ import { RightComponent } from '@/components/ScreenHeader';
 import { TextArea } from '@/components/TextArea';
 import { useRouteParams } from '@/core/navigation';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useTeacherTemplateUpdate } from '../mutations';
+import { useTeacherTemplateUpdate } from '../mutations/templates';
 import { useTeacherTemplateList } from '../queries';
 import { convertToNumber, getTextLimit, MAX_CODE_LENGTH } from '../rules/inputs';
 

@@ -6,7 +6,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors, font } from '@/components/tokens';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useReadDays } from '../../mutations';
+import { useReadDays } from '../../mutations/readings';
 import type { DaycareDays, DaycareModel } from '../../types';
 import { DaysInfo } from '../DayInput';
 import { DigitsInput } from './DigitsInput';

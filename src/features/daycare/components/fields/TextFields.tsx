@@ -6,7 +6,7 @@ import type { InputHandle } from '@/components/Input';
 import { TextArea, WordCountIndicator } from '@/components/TextArea';
 import { useSelector } from '@/core/store';
 import { i18nKeys, useTranslate } from '@/i18n';
-import { useReadRemark } from '../../mutations';
+import { useReadRemark } from '../../mutations/readings';
 import {
   DAYCARE_INPUT_TYPE_LABEL_MAP,
   getFieldOf,

@@ -1,4 +1,0 @@
-export * from './checks';
-export * from './readings';
-export * from './records';
-export * from './templates';
