@@ -1,13 +1,16 @@
 import { Module, Operation } from '@/common/bizLog';
 import { TeacherPunchMethod, type TeacherPunchActionTypeEnum } from '@/common/constant';
-import { getDateStrForUI } from '@/common/dates';
+import { getDateStrForUI, getLocalDay } from '@/common/dates';
 import {
   type MutationOptions,
   noCacheQueryKeys,
   outcomeUnder,
   RESULT_LABEL,
+  sendOrFind,
   useMutation,
 } from '@/core/query';
+import { getOneDayTeacherPunch, groupPunchData } from '@/core/records/staffPunches';
+import { useContextQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { checkQrCode, doTodayTeacherPunch } from './api';
 import type { QrCodeCheckResult } from './types';
@@ -35,14 +38,27 @@ interface Punch {
   teacherName: string;
 }
 
+/** The button is there only while the day holds no such punch. */
+async function findPunch(action: TeacherPunchActionTypeEnum, teacherId: number, date: string) {
+  const day = groupPunchData(await getOneDayTeacherPunch({ teacherId, date }));
+  return Boolean(day[action].punchTime) || undefined;
+}
+
 /** Punches now, and writes in the operation log who has done what. */
-export const usePunch = (
+export function usePunch(
   method: TeacherPunchMethod,
   onPunchSuccess?: (action: TeacherPunchActionTypeEnum) => void,
-) =>
-  useMutation(
-    ({ action, teacherId }: Punch) =>
-      doTodayTeacherPunch({ punchOperationMethod: method, punchActionType: action, teacherId }),
+) {
+  const { data: ownId = 0 } = useContextQuery(({ teacher }) => teacher?.id);
+  return useMutation(
+    ({ action, teacherId }: Punch) => {
+      const date = getLocalDay(new Date());
+      const request = { punchOperationMethod: method, punchActionType: action, teacherId };
+      return sendOrFind<unknown>(
+        () => doTodayTeacherPunch(request),
+        () => findPunch(action, teacherId ?? ownId, date),
+      );
+    },
     {
       title: i18nKeys.QK_TEACHER_PUNCH,
       refusals: ERR_MSG_KEY_MAPPING,
@@ -64,6 +80,7 @@ export const usePunch = (
       onSuccess: (_, { action }) => onPunchSuccess?.(action),
     },
   );
+}
 
 export const useCheckQrCode = (options: MutationOptions<QrCodeCheckResult, string, unknown>) =>
   useMutation(checkQrCode, { isReading: true, ...options });

@@ -122,6 +122,17 @@ test('a punch that exists already is refused, and five minutes after the scan th
   await waitFor(() => expect(camera()).toBeDefined());
 });
 
+test('a punch whose answer is lost counts when it is stored, and only then', async () => {
+  await open();
+  await show(validCode);
+  nursery.failures.next('POST teacher-punch/zt/today', { cut: true });
+  await findAndPress('出勤');
+  await answerAlert('ネットワーク');
+  nursery.failures.next('POST teacher-punch/zt/today', { cut: true, done: true });
+  await findAndPress('出勤');
+  expect(await screen.findByText('受け付けました')).toBeVisible();
+});
+
 test('a refusal is told even when another punch has closed the panel meanwhile', async () => {
   await open();
   await show(validCode);

@@ -1,3 +1,4 @@
+export * from './api';
 export * from './dayRecords';
 export * from './queries';
 export type * from './types';
