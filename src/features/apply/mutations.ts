@@ -49,6 +49,13 @@ import type {
 const keys = noCacheQueryKeys.apply;
 const lists = [keys.snapList.toKey(), keys.recordList.toKey()];
 
+/** The applications for an item on a day, as they are now. */
+async function readSnaps(recordId: number) {
+  const status = ApplyRecordSnapStatus.combineAll();
+  const answer = await getApplySnapList({ recordId, classIds: [], clubIds: [], status });
+  return answer?.snapList ?? [];
+}
+
 const decisionKey = ['applyDecision'];
 
 interface StatusChange {
@@ -56,16 +63,31 @@ interface StatusChange {
   snap: ApplySnapRecord;
 }
 
+/** Whether the application stands by now as it was decided. */
+async function findDecision({ body: { recordId, status }, snap: { id, kidId } }: StatusChange) {
+  const snaps = await readSnaps(recordId);
+  // A monthly application may have the id of another kid's for the day.
+  const snap = snaps.find((it) => it.id === id && it.kidId === kidId);
+  return snap?.snapStatus === status || undefined;
+}
+
 /** Decides about an application. */
 export const useUpdateSnapStatus = () =>
-  useMutation(({ body }: StatusChange) => updateSnapStatus(body), {
-    mutationKey: decisionKey,
-    refreshes: lists,
-    refusals: {
-      APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED,
+  useMutation(
+    (change: StatusChange) =>
+      sendOrFind<unknown>(
+        () => updateSnapStatus(change.body),
+        () => findDecision(change),
+      ),
+    {
+      mutationKey: decisionKey,
+      refreshes: lists,
+      refusals: {
+        APPLY_MANAGEMENT_CANNOT_CANCEL_SNAP: i18nKeys.APPLY_MANAGEMENT_CANCEL_APPLY_FAILED,
+      },
+      log: ({ body, snap }) => startLog4UpdateSnapStatus(snap, body.status),
     },
-    log: ({ body, snap }) => startLog4UpdateSnapStatus(snap, body.status),
-  });
+  );
 
 /** Whether a decision is on its way, about whichever application. */
 export const useIsDeciding = () =>
@@ -108,13 +130,6 @@ export function useDeleteSnap() {
     log: ({ snap }) => ({ ...startLog4DeleteSnap(snap), outcome: { success: {} } }),
     onSuccess: leaveScreen,
   });
-}
-
-/** The applications for an item on a day, as they are now. */
-async function readSnaps(recordId: number) {
-  const status = ApplyRecordSnapStatus.combineAll();
-  const answer = await getApplySnapList({ recordId, classIds: [], clubIds: [], status });
-  return answer?.snapList ?? [];
 }
 
 /** Gives which of the kids have been applied for since. Parents may have done so for one, but not for all. */

@@ -68,6 +68,21 @@ test('a decision is sent and logged, and a refused one is no success', async () 
   expect(screen.getByRole('button', { name: '元に戻す' })).toBeVisible();
 });
 
+test('a decision whose answer is lost counts when it is stored, and only then', async () => {
+  const { snap, record } = findSnap(2, ({ status }) => status === 1);
+  nursery.data.applySnaps = [snap];
+  await open(record.id);
+  nursery.failures.next(DECIDE, { cut: true });
+  await press('承認');
+  await answerAlert('ネットワーク');
+  nursery.failures.next(DECIDE, { cut: true, done: true });
+  await press('承認');
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(logged().at(-1)).toMatchObject({ 操作: '単日申込承認', 結果: '成功' });
+  expect(screen.getByRole('button', { name: '元に戻す' })).toBeVisible();
+});
+
 test('one decision at a time about a kid, and none by the old rows', async () => {
   const { snap, record } = findSnap(2, ({ status }) => status === 1);
   const told = nursery.data.applySnaps.find((it) => it.recordId === record.id && it !== snap);
