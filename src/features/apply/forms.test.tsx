@@ -194,3 +194,14 @@ test.each([
   expect(bodies(PUBLISH)).toMatchObject([{ snapIdList: [second?.id], kidIdList: [second?.kidId] }]);
   expect(logged().at(-1)).toMatchObject({ 園児名: kidList[1]?.kidName });
 });
+
+test('words about an item that is gone can still be copied', async () => {
+  await openReply(1);
+  nursery.data.applyRecords = [];
+  await fireEvent.changeText(screen.getByDisplayValue('申込結果'), 'お詫び');
+  await press('送信');
+  await answerAlert('申込が変更されたか、処理できません。', 'キャンセル');
+  await settle();
+  expect(screen.getByDisplayValue('お詫び')).toBeVisible();
+  expect(bodies(PUBLISH)).toEqual([]);
+});

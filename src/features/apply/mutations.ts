@@ -190,6 +190,9 @@ class FormOutdated extends Refusal {
   }
 }
 
+const hasNobodyLeft = (error: Error) =>
+  error instanceof FormOutdated && error.left.snapIdList.length === 0;
+
 /** The applications of which the parents are told, as they are now. */
 const readDecided = async (recordId: number, { snapIdList }: ApplyReplyBody) =>
   (await readSnaps(recordId)).filter(({ id, isDaySnap }) => isDaySnap && snapIdList.includes(id));
@@ -220,10 +223,10 @@ export function useReplySnap(recordId: number, showLeft: (left: Untold) => void)
         outcome: { success: {} },
       }),
       onSuccess: leaveScreen,
+      canStay: hasNobodyLeft,
       onFailureRead(error) {
-        if (!(error instanceof FormOutdated)) return;
-        if (error.left.snapIdList.length > 0) showLeft(error.left);
-        else leaveScreen();
+        if (hasNobodyLeft(error)) leaveScreen();
+        else if (error instanceof FormOutdated) showLeft(error.left);
       },
     },
   );
