@@ -39,6 +39,9 @@ export function parseErrorMessage(
   return findText(errorMessageKeyMap, key) || key;
 }
 
+/** The user hears that the record does not exist any more. */
+export const isGone = (error: unknown) => parseErrorMessage(error) === i18nKeys.QK_DATA_NOT_EXIST;
+
 const isCode = (message: string) => /^[a-z][\w.-]*$/i.test(message);
 const isWordOfClient = (message: string) => /^Request failed with status code \d+$/.test(message);
 

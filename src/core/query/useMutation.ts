@@ -29,7 +29,9 @@ export interface MutationOptions<Data, Variables, Before> extends ClientOptions<
    * The keys of what the operation makes stale. They are reloaded after a failure too: its answer may
    * have been lost, or somebody else was faster.
    */
-  refreshes?: readonly QueryKey[] | ((variables: Variables) => readonly QueryKey[]);
+  refreshes?:
+    | readonly QueryKey[]
+    | ((variables: Variables, error: Error | null) => readonly QueryKey[]);
   /**
    * Its entry in the operation log, which ends with a success or the reason of a refusal, and stays open
    * when there was no answer.
@@ -90,7 +92,7 @@ export function useMutation<Data, Variables = void, Before = unknown>(
       const [, error, variables] = outcome;
       isRunning.current = false;
       hasSucceeded.current = !error;
-      const keys = typeof refreshes === 'function' ? refreshes(variables) : refreshes;
+      const keys = typeof refreshes === 'function' ? refreshes(variables, error) : refreshes;
       if (!error) void reloadSaved(keys);
       else for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
       return rest.onSettled?.(...outcome);

@@ -55,6 +55,18 @@ test('what a colleague has noted meanwhile stays', async () => {
   expect(screen.getByText(kid.memo)).toBeVisible();
 });
 
+test('a note about a kid that is gone can still be copied', async () => {
+  const kid = findKid();
+  await openAs('principal', <KidDetail />, { kidId: kid.id });
+  await press('編集');
+  await userEvent.type(getField(), 'と小麦');
+  nursery.data.kids = nursery.data.kids.filter((it) => it !== kid);
+  await press('保存');
+  await answerAlert('データが存在しません。');
+  await settle();
+  expect(getField()).toHaveProp('value', '卵アレルギーと小麦');
+});
+
 test('a note whose answer was lost is known to be saved', async () => {
   const kid = findKid();
   await openAs('principal', <KidDetail />, { kidId: kid.id });

@@ -1,5 +1,7 @@
 import { mergeTexts } from '@/common/mergeTexts';
 import { type Edit, useSharedSave } from '@/components/form';
+import { isGone } from '@/core/errors';
+import { Refusal } from '@/core/http';
 import { noCacheQueryKeys, queryClient, useMutation } from '@/core/query';
 import { getKidById, updateKidMemo } from '@/core/records/kids';
 import { i18nKeys } from '@/i18n';
@@ -14,15 +16,20 @@ export function useUpdateKidMemo(kidId: number, year: number, onDone: () => void
   return useMutation(
     (edit: Edit<{ text: string }>) =>
       save(edit, {
-        read: () => getKidById(kidId, KidDetailType.基本情报, year),
-        toDraft: (kid) => ({ text: kid?.data?.memo ?? '' }),
+        async read() {
+          const kid = await getKidById(kidId, KidDetailType.基本情报, year);
+          if (!kid?.data) throw new Refusal({ msgKey: i18nKeys.QK_DATA_NOT_EXIST });
+          return kid.data;
+        },
+        toDraft: ({ memo }) => ({ text: memo ?? '' }),
         merges: { text: mergeTexts },
         findFault: ({ text }) =>
           text.length > MAX_MEMO_LENGTH ? i18nKeys.KID_DETAIL_MEMO_MAX_LENGTH : undefined,
         write: ({ text }) => updateKidMemo(kidId, text),
       }),
     {
-      refreshes: [key],
+      // The editor would go with the kid, before what was typed can be copied.
+      refreshes: (_, error) => (isGone(error) ? [] : [key]),
       onSuccess({ text: memo }) {
         queryClient.setQueryData<KidDetailRecord | null>(key, (kid) => kid && { ...kid, memo });
         onDone();
