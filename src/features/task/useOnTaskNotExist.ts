@@ -5,21 +5,23 @@ import { useNavigation } from '@/core/navigation';
 import { useQueryClient } from '@/core/query';
 import { changeLists, useInvalidateTaskListQueries } from './cache';
 
-/** What happens when somebody has deleted the task meanwhile. */
-export function useOnTaskNotExist(taskId: string | undefined) {
-  const client = useQueryClient();
+/** Leads away from a task that is gone, over every screen that stands on it. */
+export function useLeaveTask() {
   const navigation = useNavigation();
-  const invalidateLists = useInvalidateTaskListQueries();
-
-  function leave() {
+  return () => {
     // Without its parameters the search would go on in another list.
     const search = getRouteByName(navigation, 'taskSearch');
     const { name, params } = search ?? { name: 'rootTabs', params: undefined };
     // Whoever is writing an answer is asked first, as before a link.
     navigation.dispatch(byLink(CommonActions.navigate(name, params, { pop: true })));
-  }
+  };
+}
 
-  const tell = useTellMissing(undefined, { onOk: leave });
+/** What happens when somebody has deleted the task meanwhile. */
+export function useOnTaskNotExist(taskId: string | undefined) {
+  const client = useQueryClient();
+  const invalidateLists = useInvalidateTaskListQueries();
+  const tell = useTellMissing(undefined, { onOk: useLeaveTask() });
   return () => {
     if (!taskId) return;
     changeLists(client, (pages) => {

@@ -1,6 +1,7 @@
 import { AzureStorageModule } from '@/common/blobs';
 import { isStoredSince } from '@/common/dates';
 import { isSame } from '@/common/isSame';
+import { isGone } from '@/core/errors';
 import { useLeaveScreen } from '@/core/navigation';
 import { noCacheQueryKeys, useMutation, useQueryClient, useSendOnce } from '@/core/query';
 import { type TaskAttachment, useMixinAttachments } from '@/features/attachments';
@@ -8,12 +9,22 @@ import { addReply, deleteReply, editReply, get } from '../api';
 import { listKeys } from '../cache';
 import { convertContentToHtml } from '../taskText';
 import type { TaskRecord, TaskReplyRecord, TaskStaffRef } from '../types';
+import { useLeaveTask } from '../useOnTaskNotExist';
 
-/** The board shows the task as it is now. */
-const getRefreshes = (taskId: string) => [
-  ...listKeys,
-  noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId),
-];
+/** What follows when an answer is written, changed or recalled. */
+function useReplyOptions(taskId: string) {
+  const { leaveScreen } = useLeaveScreen();
+  const leaveTask = useLeaveTask();
+  return {
+    refreshes: (_: unknown, error: Error | null) =>
+      // A task that is gone would say so once more.
+      isGone(error) ? listKeys : [...listKeys, noCacheQueryKeys.task.getTask.toKeyWithArgs(taskId)],
+    onSuccess: leaveScreen,
+    onFailureRead(error: Error) {
+      if (isGone(error)) leaveTask();
+    },
+  };
+}
 
 type NewReply = Parameters<typeof addReply>[1];
 
@@ -59,30 +70,21 @@ interface ReplyPlace {
 }
 
 export function useSaveReply({ taskId, replyId, toStaff }: ReplyPlace) {
-  const { leaveScreen } = useLeaveScreen();
   const sendOnce = useSendReplyOnce(taskId);
   const { syncAndCopyAttachments } = useMixinAttachments({ module: AzureStorageModule.task });
-  return useMutation(
-    async ({ content, attachments, creator }: ReplyDraft) => {
-      const edited = {
-        ReplyAttachments: await syncAndCopyAttachments(attachments),
-        ReplyContent: convertContentToHtml(content.trim()),
-      };
-      if (replyId) {
-        await editReply(taskId, replyId, edited);
-        return;
-      }
-      const reply = { ...edited, ReplyCreator: creator, ReferenceStaff: toStaff };
-      await sendOnce(reply, () => addReply(taskId, reply));
-    },
-    { refreshes: getRefreshes(taskId), onSuccess: leaveScreen },
-  );
+  return useMutation(async ({ content, attachments, creator }: ReplyDraft) => {
+    const edited = {
+      ReplyAttachments: await syncAndCopyAttachments(attachments),
+      ReplyContent: convertContentToHtml(content.trim()),
+    };
+    if (replyId) {
+      await editReply(taskId, replyId, edited);
+      return;
+    }
+    const reply = { ...edited, ReplyCreator: creator, ReferenceStaff: toStaff };
+    await sendOnce(reply, () => addReply(taskId, reply));
+  }, useReplyOptions(taskId));
 }
 
-export function useDeleteReply(taskId: string, replyId = '') {
-  const { leaveScreen } = useLeaveScreen();
-  return useMutation(() => deleteReply(taskId, replyId), {
-    refreshes: getRefreshes(taskId),
-    onSuccess: leaveScreen,
-  });
-}
+export const useDeleteReply = (taskId: string, replyId = '') =>
+  useMutation(() => deleteReply(taskId, replyId), useReplyOptions(taskId));
