@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   // A long one makes way for what has been announced.
   name: { flexShrink: 1, color: colors.text.primary, fontSize: font.size.l },
-  leave: { color: colors.text.disabled, fontSize: font.size.m },
+  leave: { flexShrink: 0, color: colors.text.disabled, fontSize: font.size.m },
 });
