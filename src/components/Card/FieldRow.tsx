@@ -30,6 +30,8 @@ export interface FieldRowProps {
   headerRight?: ReactNode;
   /** Makes the whole row a button that leads on. */
   onPress?: () => void;
+  /** Of the arrow that says so. */
+  arrowColor?: string;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   /** With a `marginLeft` the line above is indented, too. */
@@ -46,6 +48,7 @@ export function FieldRow({
   headerRight,
   isBelow = !!headerRight,
   onPress,
+  arrowColor = colors.icon.secondary,
   disabled,
   labelStyle,
   containerStyle,
@@ -102,7 +105,7 @@ export function FieldRow({
       style={({ pressed }) => [frame, pressed && styles.pressed]}
     >
       {content}
-      <Icon color={colors.icon.secondary} name="zt-details" size={font.size.l} />
+      <Icon color={arrowColor} name="zt-details" size={font.size.l} />
     </Pressable>
   );
 }

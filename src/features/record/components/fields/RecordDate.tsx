@@ -3,6 +3,7 @@ import { getDateStrForUI } from '@/common/dates';
 import { toDate } from '@/common/dates/dateLike';
 import { FieldRow } from '@/components/Card';
 import { DatePicker } from '@/components/pickers/DatePicker';
+import { colors } from '@/components/tokens';
 import { i18nKeys } from '@/i18n';
 
 interface RecordDateProps {
@@ -18,6 +19,8 @@ export function RecordDate({ recordDate, disabled = false, onChangeRecordDate }:
   return (
     <>
       <FieldRow
+        // As beside the class above it.
+        arrowColor={colors.text.primary}
         label={i18nKeys.ATTENDANCE_SELECT_DAY}
         onPress={onChangeRecordDate && !disabled ? open : undefined}
         value={disabled ? undefined : getDateStrForUI(recordDate)}
