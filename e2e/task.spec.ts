@@ -79,10 +79,8 @@ test('an answer to a task that a colleague deletes meanwhile stays until its wri
   await page.getByRole('button', { name: '送信', exact: true }).click();
 
   const dialog = page.getByRole('alertdialog');
-  for (let left = 2; left > 0; left -= 1) {
-    await expect(dialog.getByText('データが存在しません。')).toBeVisible();
-    await dialog.getByRole('button', { name: 'OK' }).click();
-  }
+  await expect(dialog.getByText('データが存在しません。')).toBeVisible();
+  await dialog.getByRole('button', { name: 'OK' }).click();
   await dialog.getByRole('button', { name: 'キャンセル' }).click();
   await expect(page.getByRole('textbox')).toHaveValue('15時とのことです。');
 });

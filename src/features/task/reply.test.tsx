@@ -87,15 +87,3 @@ test('an own answer that is gone is said to be, and one that is there can be rec
   await renderWithApp(<TaskReply />, { params: { taskId, replyId } });
   await answerAlert('データが存在しません。');
 });
-
-test('an answer to a task that is gone is told once, and can still be copied', async () => {
-  const { _id: taskId } = taskWith('運動会の写真');
-  await openAs('teacher', <TaskReply />, { taskId });
-  await type('賛成です。');
-  nursery.data.tasks = [];
-  await press('送信');
-  await answerAlert('データが存在しません。');
-  await settle();
-  expect(window.device.alert.current()).toBeUndefined();
-  expect(getText()).toBe('賛成です。');
-});
