@@ -30,6 +30,27 @@ test('from a day of next month to an event and back to the same day', async ({ p
   await expect(birthday).toBeFocused();
 });
 
+test('a calendar that another screen covers while it still moves comes back with its month', async ({
+  page,
+}) => {
+  await page.getByRole('button', { name: /^欠席連絡/ }).click();
+  const today = page.getByRole('button', { name: /^2026\/06\/10/ });
+  await expect(today).toBeInViewport();
+  // The report of its last move may come between the covering and the next layout.
+  await page.getByTestId('Calendar__pages').evaluate((list: HTMLElement) => {
+    const cover = new MutationObserver(() => {
+      if (list.offsetWidth > 0) return;
+      cover.disconnect();
+      list.dispatchEvent(new Event('scroll'));
+    });
+    cover.observe(document, { attributes: true, childList: true, subtree: true });
+  });
+  await page.getByRole('button', { name: '登録' }).click();
+  await expect(today).toBeHidden();
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(today).toBeInViewport();
+});
+
 test('a class that was chosen on another screen brings its events', async ({ page }) => {
   const tab = page.getByRole('tab', { name: 'カレンダー' });
   const lunch = page.getByRole('button', { name: /お弁当の日/ }).first();

@@ -118,8 +118,9 @@ function Pages({
   });
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // Back in sight, it first stands where it stood in a window that may have had another width.
-    if (isHidden.current) return;
+    // Back in sight, it first stands where it stood in a window that may have had another width. And the report
+    // of its last move may come when another screen has just covered it: then it has no width and no position.
+    if (isHidden.current || nativeEvent.layoutMeasurement.width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(position);
     const isThere = Math.abs(position - nearest) <= TOLERANCE;
