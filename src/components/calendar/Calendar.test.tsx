@@ -16,7 +16,8 @@ const getSelected = () => screen.getByRole('button', { selected: true }).props.a
 async function scrollOver(...pages: number[]) {
   const { width } = Dimensions.get('window');
   for (const page of pages) {
-    const nativeEvent = { contentOffset: { x: page * width, y: 0 } };
+    const contentOffset = { x: page * width, y: 0 };
+    const nativeEvent = { contentOffset, layoutMeasurement: { width } };
     await fireEvent.scroll(screen.getByTestId('Calendar__pages'), { nativeEvent });
   }
 }
@@ -105,7 +106,10 @@ test('a report that comes after the window was turned is read by the new width',
   const { change } = await open({ initDate: day(2026, 5, 20), width: 944 });
   const reportLate = screen.getByTestId('Calendar__pages').props.onScroll;
   await change({ width: 310 });
-  await act(() => reportLate({ nativeEvent: { contentOffset: { x: 2 * 310, y: 0 } } }));
+  const contentOffset = { x: 2 * 310, y: 0 };
+  await act(() =>
+    reportLate({ nativeEvent: { contentOffset, layoutMeasurement: { width: 310 } } }),
+  );
   expect(getSelected()).toBe('2026/05/20');
 });
 
