@@ -32,7 +32,8 @@ export function useSendOnce<Sent, Stored>({
   const unanswered = useRef<Unanswered<Sent>[]>([]);
 
   async function hasArrived(sent: Sent) {
-    for (const earlier of unanswered.current) {
+    // The last try is the nearest to what is sent now.
+    for (const earlier of unanswered.current.toReversed()) {
       const stored = await find(earlier);
       if (stored === undefined) continue;
       if (!isSame(earlier.sent, sent)) {

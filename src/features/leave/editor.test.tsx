@@ -89,8 +89,9 @@ test('an absence is taken for a parent, with the rides of the kid', async () => 
   });
 });
 
-test('a contact whose own answer was lost is no repetition, and takes what is corrected then', async () => {
-  const kid = nursery.data.kids.find(
+/** Those who ride no bus and are not away. */
+const findKids = () =>
+  nursery.data.kids.filter(
     ({ id, institutionId, classId, busId, withdrawDate }) =>
       institutionId === 301 &&
       classId &&
@@ -98,12 +99,19 @@ test('a contact whose own answer was lost is no repetition, and takes what is co
       !withdrawDate &&
       !nursery.data.leaves.some(({ kidId }) => kidId === id),
   );
+
+async function chooseKid(kid?: { name: string; classId?: number | null }) {
   const kidClass = nursery.data.classes.find(({ id }) => id === kid?.classId);
-  await open();
   await findAndPress(/^園児/);
   await choose(/^クラス/, kidClass?.name ?? '');
   await userEvent.press(await screen.findByRole('radio', { name: new RegExp(kid?.name ?? '') }));
   await settle();
+}
+
+test('a contact whose own answer was lost is no repetition, and takes what is corrected then', async () => {
+  const [kid] = findKids();
+  await open();
+  await chooseKid(kid);
   await loseAnswer(ADD, 'POST leave/zt/list', () => press('保存'));
   await fireEvent.changeText(screen.getByPlaceholderText(/園への連絡内容/), '38度あります。');
   await press('保存');
@@ -113,6 +121,19 @@ test('a contact whose own answer was lost is no repetition, and takes what is co
     { memo: '38度あります。' },
   ]);
   expect(bodies(ADD)).toHaveLength(1);
+});
+
+test('when another kid is chosen after a lost answer, each has one contact', async () => {
+  const kids = findKids().slice(0, 2);
+  await open();
+  for (const kid of kids) {
+    await chooseKid(kid);
+    await loseAnswer(ADD, 'POST leave/zt/list', () => press('保存'));
+  }
+  await press('保存');
+  await settle();
+  expect(window.device.alert.current()).toBeUndefined();
+  expect(bodies(ADD)).toMatchObject(kids.map(({ id }) => ({ kidId: id })));
 });
 
 test('only who has entered a contact may change or delete it', async () => {
