@@ -10,6 +10,8 @@ test('the press that ends a search ticks the kid that was pressed', async ({ pag
 
   await page.getByRole('textbox').fill('和田');
   await page.getByRole('checkbox', { name: '相川 葵' }).click({ delay: 50 });
+  // The list is narrowed after the press, and no name is waited for while there are two.
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
   await expect(page.getByRole('checkbox')).toHaveAccessibleName('和田 蓮');
   await expect(page.getByRole('button', { name: /削除$/ })).toHaveAccessibleName('相川 葵 削除');
 });
