@@ -63,11 +63,11 @@ test('the chosen day is listed, and a push message brings what has come since', 
   await settle();
 
   await press(new RegExp(getDateStrForUI(new Date(2026, 5, 11))));
-  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(3));
-  await settle();
   await press('登録');
   const [{ params } = {}] = opened as { params?: { selectedDate: string } }[];
   expect(new Date(params?.selectedDate ?? '').getDate()).toBe(11);
+  await waitFor(() => expect(nursery.requests(LIST)).toHaveLength(3));
+  await settle();
 });
 
 test('one press confirms a contact, and another one counts for nothing meanwhile', async () => {
