@@ -1,7 +1,7 @@
 /** Where the viewer's elements stand: each page a picture with its text and its links above. */
 export const look = `
 .pdfContainer { position: absolute; inset: 0; overflow: auto; touch-action: pan-x pan-y;
-  overscroll-behavior: contain; outline: none; }
+  overscroll-behavior: var(--beyond-pages, contain) contain; outline: none; }
 .pdfViewer { --scale-factor: 1; padding: 10px 0; }
 .pdfViewer .page { --user-unit: 1; --total-scale-factor: calc(var(--scale-factor) * var(--user-unit));
   --scale-round-x: 1px; --scale-round-y: 1px; position: relative; direction: ltr;
