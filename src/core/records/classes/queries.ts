@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+import { getFiscalYear } from '@/common/dates';
+import { useToday } from '@/core/hooks';
 import { queryKeys, useQueryWithCache } from '@/core/query';
 import { getAllKidList, getGradesAndCourseTypes } from './api';
 import { buildGradesAndCourseTypes } from './buildGradesAndCourseTypes';
@@ -16,11 +19,19 @@ export function useGradesAndCourseTypeQuery<T = GradesAndCourseTypes>({
   includeClassType0 = false,
   select,
 }: GradesOptions<T> = {}) {
-  return useQueryWithCache(
+  const query = useQueryWithCache(
     queryKeys.gradesAndCourseTypes.toKeyWithArgs(ignoreTeacherPermission, includeClassType0),
     () => getGradesAndCourseTypes(ignoreTeacherPermission, includeClassType0),
     { select },
   );
+  const { dataUpdatedAt, refetch } = query;
+  const year = getFiscalYear(useToday());
+  useEffect(() => {
+    // On 1 April there are other classes, also for a screen that has stood open since the evening.
+    if (dataUpdatedAt > 0 && getFiscalYear(dataUpdatedAt) !== year)
+      void refetch({ cancelRefetch: false });
+  }, [dataUpdatedAt, refetch, year]);
+  return query;
 }
 
 function selectCocList(grades: GradesAndCourseTypes): CocItem[] {
