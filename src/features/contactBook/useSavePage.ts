@@ -104,7 +104,11 @@ export function useSavePage(isNew: boolean) {
   const sendOnce = useSendOnce<ContactBookRecordSave, ContactBookRecord>({
     find: async ({ sent }) =>
       (await findPages(sent)).find(
-        ({ type, items }) => type === sent.type && isSame(items, sent.items),
+        ({ type, items, isDraft, publicTime }) =>
+          type === sent.type &&
+          isSame(items, sent.items) &&
+          // A colleague may have published it since.
+          (!isDraft || isSame(new Date(publicTime ?? 0), new Date(sent.publicTime ?? 0))),
       ),
     correct: ({ recordId }, sent) => updateContactBookRecord({ id: recordId ?? 0, ...sent }),
   });
