@@ -1,5 +1,5 @@
 import { openLink } from '@/core/openLink';
-import { chatSlice, store } from '@/core/store';
+import { chatSlice, getLockedStation, store } from '@/core/store';
 import type { FcmExtras } from './fcmExtras';
 
 /** Titles come as they are or already encoded; either way the screen must show them whole. */
@@ -38,7 +38,8 @@ export function notificationLink(extras: FcmExtras): void {
   const { institution } = store.getState().auth;
   const isCurrentInstitution = institution !== null && institution.id === institutionId;
 
-  if (category === 'chat' && isCurrentInstitution) {
+  // A locked station opens nothing, and nothing once it is unlocked either.
+  if (category === 'chat' && isCurrentInstitution && !getLockedStation()) {
     const partner = groupID ? { groupID } : { userID: sendID };
     store.dispatch(chatSlice.actions.setSwitchChatWith(partner));
   }

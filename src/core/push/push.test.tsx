@@ -6,6 +6,7 @@ import {
   type BadgeState,
   chatSlice,
   navReadySlice,
+  punchSettingSlice,
   store,
 } from '@/core/store';
 import { links } from '@/platform/links';
@@ -149,6 +150,12 @@ test('the message that launched the app opens its screen once, also when the scr
 
 test('a chat message leads to its conversation, and is not announced while that is open', async () => {
   await startApp();
+  // Or the chat would open as soon as the station is unlocked, with parents before it.
+  store.dispatch(punchSettingSlice.actions.set({ lock: true }));
+  push.open(createMessage({ category: 'chat', ...current, sendID: 'u0' }));
+  await settle();
+  expect(store.getState().chat.switchChatWith).toBeNull();
+  store.dispatch(punchSettingSlice.actions.set({ lock: false }));
   push.open(createMessage({ category: 'chat', ...current, sendID: 'u1' }));
   await settle();
   expect(store.getState().chat.switchChatWith).toEqual({ userID: 'u1' });
