@@ -76,6 +76,10 @@ export async function fetchFurtherPage<Item>(
           isComplete: page.list.length < page.pageSize,
         },
     );
+  } catch (error) {
+    // Of a list that has been loaded anew meanwhile nothing is missing.
+    if (running.get(hash) !== own) return undefined;
+    throw error;
   } finally {
     if (running.get(hash) === own) running.delete(hash);
   }
