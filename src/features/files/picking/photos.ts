@@ -11,7 +11,7 @@ export function convertFileObjByImageOrVideo(photo: DevicePhoto): PickedFile {
   const { path, fileName, mime, size, width, height, duration } = photo;
   return {
     path,
-    fileName: fileName || parseFileNameFromPath(path),
+    fileName: (fileName || parseFileNameFromPath(path)).normalize(),
     mime,
     size,
     width,
