@@ -66,7 +66,6 @@ export function useUpdateCommentResponse(change: ResponseChange) {
         isFirst ? CommentLogOperation.ReplyConfirm : CommentLogOperation.ReplyUpdate,
         kidName,
       ),
-    title: i18nKeys.COMMENT_LABEL_REPLY,
     onSuccess(_, { response, isFirst }) {
       changeDetail(commentId, { response, isResponse: 1 });
       if (!isFirst) changeLists(commentId, { response });
