@@ -9,8 +9,8 @@ interface CocLists {
 
 /** Gives each class its grade and each club its course type. */
 export function buildGradesAndCourseTypes({
-  grades = [],
-  courseTypes = [],
+  grades,
+  courseTypes,
   classes,
   clubs,
 }: GradesAndCourseTypes): CocLists {

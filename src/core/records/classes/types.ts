@@ -30,8 +30,8 @@ interface ClubRow {
 }
 
 export interface GradesAndCourseTypes {
-  grades?: Grade[];
-  courseTypes?: CourseType[];
+  grades: Grade[];
+  courseTypes: CourseType[];
   classes: ClassRow[];
   clubs: ClubRow[];
 }
@@ -61,7 +61,7 @@ export interface CocKid {
   isNotWithdrawKidOfThisYear: boolean;
 }
 
-interface KidsOfGroup {
+export interface KidsOfGroup {
   id: number;
   kids: CocKid[];
 }
