@@ -67,7 +67,7 @@ export function FieldRow({
   const title = !!label && (
     <Text style={[styles.label, hasControl && styles.besideControl, labelStyle]}>
       {translate(label)}
-      {required && <Text style={styles.required}> *</Text>}
+      {!!required && <Text style={styles.required}> *</Text>}
     </Text>
   );
   const content = (

@@ -21,7 +21,8 @@ const toBus = (bus: Omit<SchoolBus, 'busLimit'> & { busLimit?: number | null }):
 });
 
 export async function getBusList(): Promise<SchoolBus[]> {
-  const groups = await teaching.get<{ clubs: SchoolBus[] }[]>('schoolBus/schoolBusList');
+  const groups =
+    (await teaching.get<{ clubs: SchoolBus[] }[] | null>('schoolBus/schoolBusList')) ?? [];
   demand(groups.every(({ clubs }) => Array.isArray(clubs)));
   return groups.flatMap(({ clubs }) => clubs.map(toBus));
 }
@@ -43,7 +44,7 @@ export const getByBusKidList = ({ busId, date }: { busId: number; date: Date }) 
 
 /** The buses whose position may be shared. */
 export const getLocalizableBusList = async () =>
-  (await teachingV2.get<SchoolBus[]>('bus/zt/school-bus/list')).map(toBus);
+  ((await teachingV2.get<SchoolBus[] | null>('bus/zt/school-bus/list')) ?? []).map(toBus);
 
 export const recordBusHeartbeatInfo = (info: BusHeartbeatInfo) =>
   service('gateway').post('bus-heartbeat', info, { once: true });

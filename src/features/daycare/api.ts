@@ -1,8 +1,9 @@
 import type { DaycareStageKey } from '@/common/constant';
-import { service } from '@/core/http';
+import { type Sent, service } from '@/core/http';
 import { getKidById } from '@/core/records/kids';
 import { KidDetailType } from '@/features/kids';
 import type {
+  DaycareDays,
   DaycareInputHistory,
   DaycareListCondition,
   DaycareListItem,
@@ -59,10 +60,18 @@ export async function checkDaycarePassword(password: string, type: 'viewing' | '
 export const getDaycareSettingStage = (year?: number) =>
   teaching.get<DaycareStageSetting[]>('daycare/setting/stage', { params: { year } });
 
+type SentRecord = Sent<DaycareModel, keyof DaycareDays>;
+
 /** Those of all years; none of a kid that is gone. */
 export async function getKidDaycareList(kidId: number): Promise<DaycareModel[]> {
   const type = KidDetailType.所有年度的指導要録;
-  return (await getKidById<typeof type, DaycareModel>(kidId, type, 0))?.dayCareList ?? [];
+  const kid = await getKidById<typeof type, SentRecord>(kidId, type, 0);
+  return (kid?.dayCareList ?? []).map((record) => ({
+    ...record,
+    schoolDayCount: record.schoolDayCount ?? 0,
+    attendanceCount: record.attendanceCount ?? 0,
+    absenceCount: record.absenceCount ?? 0,
+  }));
 }
 
 export const updateKidDaycare = (model: DaycareModel) => teaching.put('daycare/kid4zt', model);
@@ -88,8 +97,10 @@ export async function getKidRelatedInfo(params: { kidId: number; year: number })
   return body?.kidRelated;
 }
 
-export const getAttendanceMemoList = (kidIds: number[], year: number) =>
-  teachingV2.search<KidAttendanceMemo[]>('daycare/syncAttendanceMemo', { kidIds, year });
+export async function getAttendanceMemoList(kidIds: number[], year: number) {
+  type Reply = KidAttendanceMemo[] | null;
+  return (await teachingV2.search<Reply>('daycare/syncAttendanceMemo', { kidIds, year })) ?? [];
+}
 
 export const getTeacherChopList = async () =>
   (await teaching.get<{ teachers: TeacherChop[] }>('getTeacherChop')).teachers;

@@ -162,9 +162,11 @@ test('what could not be saved stays, and nobody leaves it behind unasked', async
 
 test('two who write on one record keep what both have changed', async () => {
   keepRecords(getKid().id, [{ stage: 50, year: 2026, personalGoal: '' }]);
+  const [record] = nursery.data.guidanceRecords;
+  // Nobody has counted the days yet.
+  Object.assign(record ?? {}, { schoolDayCount: null, attendanceCount: undefined });
   await openEditor(50, 2026);
   await type('個人の重点', '友達を誘う。');
-  const [record] = nursery.data.guidanceRecords;
   Object.assign(record ?? {}, { evaluation: '縄跳びに励んだ。', deputy: '桜井 あかね' });
   await apply();
   const both = {

@@ -11,7 +11,7 @@ export interface CommentResponse {
 export interface CommentRecord {
   id: number;
   kidId: number;
-  kidName: string;
+  kidName?: string | null;
   kidNickName?: string | null;
   class?: string | null;
   club?: string | null;

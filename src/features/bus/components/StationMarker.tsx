@@ -10,7 +10,7 @@ export const hasPlace = <Station extends Partial<Coordinate>>(
 interface StationMarkerProps {
   place: Coordinate;
   name: string;
-  code?: number;
+  code?: number | null;
   zIndex: number;
 }
 

@@ -18,6 +18,7 @@ test.each([
   ['09:01', '07:00,09:00', false],
   ['08:00', '07:00', false],
   ['08:00', '', false],
+  ['08:00', null, false],
 ])(
   'at %s a trip with the period "%s" may be shared: %s',
   (time, goSchoolSharedPeriod, goSchool) => {

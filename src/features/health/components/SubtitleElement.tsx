@@ -36,7 +36,7 @@ const SwimmingPool = ({ row }: { row: HealthRecord }) => (
     <Note label={i18nKeys.HEALTH_RECORD_ISSMIM_LABEL}>
       <Text style={styles.text}>{getSwimText(row)}</Text>
     </Note>
-    {row.isSwim === false && (
+    {!(row.isSwim ?? true) && (
       <Note label={i18nKeys.HEALTH_RECORD_UMSMIM_LABEL}>
         <Text style={styles.text}>{removeEnterAndEmptyLine(row.unswimReason)}</Text>
       </Note>

@@ -19,7 +19,7 @@ export function ContactCard({ contact, relation }: { contact: KidContact; relati
         <Text style={styles.name} variant="row">
           {name}
         </Text>
-        {isEmergency && (
+        {!!isEmergency && (
           <Text style={styles.emergency}>{i18nKeys.KID_MANAGEMENT_TEXT_IS_EMERGENCY}</Text>
         )}
       </View>

@@ -14,7 +14,7 @@ interface DirectionChoiceProps {
   /** Whether the trip may be shared at this time of day. */
   enable: boolean;
   /** "HH:mm,HH:mm" */
-  period?: string;
+  period?: string | null;
   onPress: () => void;
 }
 
