@@ -18,9 +18,9 @@ export interface SystemMessage {
 }
 
 interface SystemMessageCheck {
-  sm: SystemMessage[];
+  sm?: SystemMessage[] | null;
   /** Empty while the teacher has not read the messages. */
-  smsDetail: unknown[];
+  smsDetail?: unknown[] | null;
 }
 
 interface SystemExpirationNotice {

@@ -44,7 +44,7 @@ export const applyCategorySlice = createSlice({
 export interface NoticeTemplate {
   id: number;
   title: string;
-  textContent: string;
+  textContent?: string | null;
   importance: 0 | 1;
   labelIds: number[];
 }

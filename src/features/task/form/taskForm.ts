@@ -56,7 +56,7 @@ export function toTaskForm(task: TaskRecord): TaskForm {
     staffList,
     content: getCompactContent(task.Content),
     attachments: task.Attachments,
-    isTop: task.isTop ?? false,
+    isTop: Boolean(task.isTop),
     ...(task.topExpiredDate && { topExpiredDate: new Date(task.topExpiredDate) }),
     relatedItem: task.RelatedItem,
     extra: task.extra,
