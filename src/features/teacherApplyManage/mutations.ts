@@ -83,7 +83,8 @@ function useDecideOnce() {
       const items = await Promise.all(teacherAdmitIds.map(getTeacherApplyItem));
       const isDecided = items.every(
         (item) =>
-          item?.canAdmit === false &&
+          item &&
+          !item.canAdmit &&
           (item.admitStatus === TeacherApplyAdmitStatus.Rejected) === (actionType === 'reject'),
       );
       return isDecided || undefined;

@@ -19,7 +19,7 @@ export interface TeacherAdmitItem extends TeacherApplyParts {
   /** The step now due; none is the first one. */
   currentStepIndex?: number | null;
   /** Whether it is the approver's turn. */
-  canAdmit: boolean;
+  canAdmit: boolean | number;
   /** Set here, on the first of each day. */
   isFirstItemOfGroup?: boolean;
 }

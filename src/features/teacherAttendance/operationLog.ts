@@ -26,7 +26,7 @@ function describeLeave(leave: TeacherLeaveApply, setting: TeacherApplySettingEx 
     時間: leaveTimeStart ? `${getDisplayTime(leaveTimeStart)}（${leaveTimeHours ?? ''}時間）` : '',
     振替出勤日: overtimeDate ? getLocalDayForUI(overtimeDate) : '',
     時刻: getDisplayTime(delayOrEarlyTime) || undefined,
-    理由: leave.reason,
+    理由: leave.reason ?? '',
   };
 }
 
@@ -34,13 +34,13 @@ const describePunch = (punch: TeacherPunchApply, works: TeacherWorksSetting | un
   打刻種類: works && getPunchActionLabelName(works, punch.punchAction),
   対象日: getLocalDayForUI(punch.punchDate),
   時間: getDisplayTime(punch.punchTime),
-  理由: punch.reason,
+  理由: punch.reason ?? '',
 });
 
 const describeOvertime = ({ overtimeDate, leaveDate, reason }: TeacherOvertimeApply) => ({
   休日出勤日: getLocalDayForUI(overtimeDate),
   '振替休日（予定）': leaveDate ? getLocalDayForUI(leaveDate) : undefined,
-  理由: reason,
+  理由: reason ?? '',
 });
 
 /** What the operation log says of an application that exists. Without its settings only names are missing. */

@@ -35,7 +35,7 @@ export function AdmitApplyDetail() {
     <>
       <Page
         footer={
-          item?.canAdmit && (
+          !!item?.canAdmit && (
             <View style={styles.footer}>
               <Footer
                 disabled={isLoading || works.isFetching}
