@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 import { useTellMissing } from '@/components/alerts';
 import { byLink, getRouteByName } from '@/components/goBack';
 import { useNavigation } from '@/core/navigation';
-import { useQueryClient } from '@/core/query';
 import { changeLists, useInvalidateTaskListQueries } from './cache';
 
 /** Leads away from a task that is gone, over every screen that stands on it. */
@@ -19,12 +18,11 @@ export function useLeaveTask() {
 
 /** What happens when somebody has deleted the task meanwhile. */
 export function useOnTaskNotExist(taskId: string | undefined) {
-  const client = useQueryClient();
   const invalidateLists = useInvalidateTaskListQueries();
   const tell = useTellMissing(undefined, { onOk: useLeaveTask() });
   return () => {
     if (!taskId) return;
-    changeLists(client, (pages) => {
+    changeLists((pages) => {
       pages.list = pages.list.filter(({ _id }) => _id !== taskId);
     });
     // Without the task the pages that are loaded end one short, which would pass for the end of the list.

@@ -4,5 +4,10 @@ export * from './selectorItems';
 export * from './SingleClassSelector';
 export { sortKids } from './sortKids';
 export type * from './types';
-export { useCocKidsQuery, useNewestKids, useSortedCocKidsQuery } from './useCocKidsQuery';
+export {
+  reloadKids,
+  useCocKidsQuery,
+  useNewestKids,
+  useSortedCocKidsQuery,
+} from './useCocKidsQuery';
 export { useClassList, type ClassListSettings } from './useClassList';

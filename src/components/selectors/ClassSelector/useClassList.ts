@@ -1,4 +1,4 @@
-import { queryKeys, useQueryClient } from '@/core/query';
+import { queryClient, queryKeys } from '@/core/query';
 import { useCocListQuery, type CocItem } from '@/core/records/classes';
 
 export interface ClassListSettings {
@@ -22,7 +22,6 @@ export function useClassList({
   filterDataList,
   onRefresh,
 }: ClassListSettings) {
-  const queryClient = useQueryClient();
   const { data, error, isLoading, isLoadingError, isFetching } = useCocListQuery(
     ignoreTeacherPermission,
     includeClassType0,

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { AzureStorageModule } from '@/common/blobs';
 import { getSumOfFileSize } from '@/common/fileSizes';
 import { useAlert, useConfirm } from '@/components/alerts';
-import { noCacheQueryKeys, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, queryClient } from '@/core/query';
 import { store } from '@/core/store';
 import {
   MAX_ATTACHMENTS_SIZE,
@@ -41,7 +41,6 @@ export function useFileUpload(onDone: () => void) {
   const title = i18nKeys.QK_FILE_BOX;
   const alert = useAlert();
   const confirm = useConfirm(title);
-  const client = useQueryClient();
   const { checkStorage, isLoadingStorage } = useStorageCheck();
   const { mutate: registerFiles } = useFileRegistration();
   const [uploadProcessList, setUploadProcessList] = useState<readonly UploadProcessEntry[]>([]);
@@ -114,7 +113,7 @@ export function useFileUpload(onDone: () => void) {
     if (!checkStorage(size)) {
       // The next try may find other figures.
       const queryKey = noCacheQueryKeys.institution.storage.toKey();
-      void client.invalidateQueries({ queryKey });
+      void queryClient.invalidateQueries({ queryKey });
     } else if (size > MAX_ATTACHMENTS_SIZE) {
       alert({ title, message: i18nKeys.QK_FILE_BOX_APPEND_FILE_OVER_SIZE_FAILURE_INFO });
     } else {

@@ -1,11 +1,10 @@
 import { useAlert } from '@/components/alerts';
-import { useQueryClient } from '@/core/query';
+import { queryClient } from '@/core/query';
 import { MenuGroup } from './MenuGroup';
 import { MenuItem } from './MenuItem';
 
 /** Only for builds that are meant for testing, and so in plain English. */
 export function DeveloperMenu() {
-  const queryClient = useQueryClient();
   const alert = useAlert();
   const askToClear = () =>
     alert({

@@ -5,7 +5,7 @@ import { List } from '@/components/List';
 import { Page } from '@/components/Page';
 import { font } from '@/components/tokens';
 import { useLeaveScreen } from '@/core/navigation';
-import { useQueryClient } from '@/core/query';
+import { queryClient } from '@/core/query';
 import type { ProfileInstitution } from '@/core/session';
 import { useInstitutionBaseInfo } from '@/core/teacher';
 import { formatInstitutionCode, InstitutionLogo, useUserProfileQuery } from '@/features/account';
@@ -15,7 +15,6 @@ import { switchInstitution } from '../switchInstitution';
 
 /** The account's institutions; a press takes the session to another one. */
 export function Relationships() {
-  const queryClient = useQueryClient();
   const { leaveScreen } = useLeaveScreen();
   const current = useInstitutionBaseInfo();
   const query = useUserProfileQuery(true);

@@ -5,7 +5,7 @@ import { Page } from '@/components/Page';
 import { font } from '@/components/tokens';
 import { CurrentConfig } from '@/core/config';
 import { openLink } from '@/core/openLink';
-import { noCacheQueryKeys, useQueryClient } from '@/core/query';
+import { noCacheQueryKeys, queryClient } from '@/core/query';
 import { useInstitutionBaseInfo, useTeacherQuery } from '@/core/teacher';
 import { refreshUserCount } from '@/core/unread';
 import { useUserEmail } from '@/features/account';
@@ -19,7 +19,6 @@ const READING_TIME = 2000;
 
 /** Gives the way to the page of a message, which stands on the web. */
 function useOpenMessage() {
-  const queryClient = useQueryClient();
   const email = useUserEmail();
   const { data: teacher } = useTeacherQuery();
   const { teacherId = 0 } = useInstitutionBaseInfo() ?? {};
