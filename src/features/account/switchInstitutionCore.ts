@@ -2,7 +2,7 @@ import { sleep } from '@/common/async';
 import { block, removeBlock } from '@/core/errors';
 import { isMaintenanceTold } from '@/core/http';
 import type { ProfileInstitution } from '@/core/session';
-import { authSlice, batch, store } from '@/core/store';
+import { authSlice, store } from '@/core/store';
 import { prefetchContext } from '@/core/teacher';
 import { i18nKeys, translate } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -45,10 +45,8 @@ export async function switchInstitutionCore(
     await sleep(0);
     demandAccount();
   }
-  batch(() => {
-    store.dispatch(setXZrContext(context));
-    store.dispatch(setInstitution(institution));
-  });
+  store.dispatch(setXZrContext(context));
+  store.dispatch(setInstitution(institution));
   await onEntered?.();
 }
 
