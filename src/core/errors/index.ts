@@ -1,4 +1,3 @@
-export type { ApiErrorBody } from '@/core/http';
 export {
   describeFailure,
   type ErrorMessageKeyMap,

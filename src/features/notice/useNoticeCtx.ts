@@ -6,7 +6,7 @@ const rights = [Functionality['園のお知らせ_作成'], Functionality['園�
 /** What the institution and the teacher's rights say about notices. */
 export function useNoticeCtx() {
   const { data } = useContextQuery(({ teacher, institution }) => ({
-    teacherId: teacher?.id,
+    teacherId: teacher.id,
     institutionShortName: institution.shortName,
     hideInfZt: Boolean(institution.hideInfZt),
   }));

@@ -1,4 +1,4 @@
-import { TeacherLeavePeriod, type TeacherLeaveType } from '@/common/constant';
+import { TeacherLeavePeriod } from '@/common/constant';
 import {
   buildLeavePeriods,
   buildLeaveTimeHoursOptions,
@@ -49,7 +49,7 @@ export const getLeaveTypeList = (setting: LeaveSetting, savedTypeId: number | un
 
 export const chooseType = ({ id, type }: TeacherLeaveTypeSetting) => ({
   leaveTypeId: id,
-  leaveType: type as TeacherLeaveType,
+  leaveType: type,
 });
 
 /** Chooses what has to be chosen: a type, a period that the type offers, and some hours. */

@@ -20,7 +20,7 @@ export interface TeacherLeaveApply {
   delayOrEarlyTime?: string | null;
   /** The worked holiday that a compensatory leave makes up for. */
   overtimeDate?: string | null;
-  reason: string;
+  reason?: string | null;
 }
 
 /** A punch that is to be corrected. */
@@ -28,14 +28,14 @@ export interface TeacherPunchApply {
   punchAction: TeacherPunchActionTypeEnum;
   punchDate: string;
   punchTime: string;
-  reason: string;
+  reason?: string | null;
 }
 
 /** Work on a holiday, and the day that is to be free instead. */
 export interface TeacherOvertimeApply {
   overtimeDate: string;
   leaveDate?: string | null;
-  reason: string;
+  reason?: string | null;
 }
 
 /** What an application is about; it has the one part of its type. */
@@ -52,7 +52,7 @@ export interface TeacherApplyDetail extends TeacherApplyParts {
   createTeacherId: number;
   /** Whether it may be edited or withdrawn now. */
   teacherAdmitCanCancel: boolean;
-  teacherName: string;
+  teacherName?: string | null;
   applyDate: string;
   teacherAdmitId: number;
   teacherAdmitStatus: TeacherApplyAdmitStatus;

@@ -3,7 +3,7 @@ import type { TeacherPunchActionTypeEnum } from '@/common/constant';
 import { MainButton } from '@/components/Button';
 import { colors, column } from '@/components/tokens';
 import { useNavigation } from '@/core/navigation';
-import { useContextQuery } from '@/core/teacher';
+import { useTeacherQuery } from '@/core/teacher';
 import { i18nKeys } from '@/i18n';
 import { Background } from '../Background';
 import { PunchSuccess } from './PunchSuccess';
@@ -15,7 +15,7 @@ interface PunchSuccessPageProps {
 /** What a phone shows after the punch. */
 export function PunchSuccessPage({ punchActionType }: PunchSuccessPageProps) {
   const navigation = useNavigation();
-  const { data: teacher } = useContextQuery((context) => context.teacher ?? undefined);
+  const { data: teacher } = useTeacherQuery();
   return (
     <Background>
       <ScrollView contentContainerStyle={column.form}>
