@@ -18,7 +18,6 @@ import type { WebProps } from '@/components/webStyle';
 import { isIos } from '@/core/appInfo';
 import { useTranslate } from '@/i18n';
 import { EyeButton } from './EyeButton';
-import { isComposing } from './isComposing';
 import type { CleanedText } from './tidy';
 import { useCleaning } from './useCleaning';
 import { useGrowing } from './useGrowing';
@@ -69,7 +68,6 @@ export function Input({
   onChangeText,
   onFocus,
   onBlur,
-  onKeyPress,
   placeholder = '',
   icon,
   iconSize = font.size.m,
@@ -156,9 +154,6 @@ export function Input({
           onBlur={(event) => {
             setIsFocused(false);
             onBlur?.(event);
-          }}
-          onKeyPress={(event) => {
-            if (!isComposing(event)) onKeyPress?.(event);
           }}
           style={[
             styles.text,
