@@ -67,6 +67,7 @@ test('a link opens the screen of its record', () => {
 test.each([
   ['こんにちは', 'こんにちは@', 6],
   ['a@b', 'a@@b', 3],
+  ['あっと', '＠', 1],
   ['a marked word', 'a @ word', 3],
   ['ab', 'abc', undefined],
   ['ab@c', 'a@c', undefined],
