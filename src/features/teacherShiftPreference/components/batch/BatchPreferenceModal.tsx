@@ -23,10 +23,9 @@ export function BatchPreferenceModal() {
   } = useBatchInputModal();
 
   function drawBlocks() {
-    if (!saved.data) {
-      if (saved.isFetching) return <Loading />;
-      return <Failure error={saved.error} onRetry={saved.refetch} />;
-    }
+    // What is changed without the newest blocks would take their place.
+    if (saved.isFetching) return <Loading />;
+    if (!saved.isSuccess) return <Failure error={saved.error} onRetry={saved.refetch} />;
     return (
       <>
         {blocks.map((block, index) => (

@@ -33,7 +33,8 @@ export function useBatchInputModal() {
   const { batchSaveUpsertTime, isSaving } = useBatchUpsert(close);
   // Holidays and days of leave that are still on their way would get the times of the others, and blocks
   // that could not be read would be overwritten.
-  const isReady = saved.data && holidayMap && preferenceDetailList && !isLoading;
+  const isReady =
+    saved.isSuccess && !saved.isFetching && holidayMap && preferenceDetailList && !isLoading;
   // A pressed notification opens its screen; the blocks wait here.
   const isFocused = useIsFocused();
 
