@@ -81,6 +81,11 @@ export function usePreferenceCancel() {
   return { cancel: mutate, isCancelling: isLoading };
 }
 
+interface Batch {
+  blocks: ShiftPreferenceOption[];
+  month: BatchMonth;
+}
+
 /** Keeps the blocks for next time, and gives their times to the days of a month. */
 export function useBatchUpsert(onDone: () => void) {
   const optionsKey = keys.getTeacherPreferenceOptionList.toKey();
@@ -89,14 +94,16 @@ export function useBatchUpsert(onDone: () => void) {
     isParallel: true,
     title: i18nKeys.QK_TEACHER_PREFERENCE,
     refreshes: [optionsKey],
-    // The new blocks show at once.
-    onMutate: (blocks) => queryClient.setQueryData(optionsKey, blocks),
   });
-  const times = useChange(batchSaveTeacherShiftPreferenceTime, onDone);
+  const times = useChange(async ({ blocks, month }: Batch) => {
+    await batchSaveTeacherShiftPreferenceTime(month);
+    // The new blocks show at once. After a failure they are still what the sheet has changed.
+    queryClient.setQueryData(optionsKey, blocks);
+  }, onDone);
   return {
     batchSaveUpsertTime(blocks: ShiftPreferenceOption[], month: BatchMonth) {
       options.mutate(blocks);
-      times.mutate(month);
+      times.mutate({ blocks, month });
     },
     isSaving: times.isLoading,
   };
