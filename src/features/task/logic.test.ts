@@ -68,6 +68,7 @@ test.each([
   ['こんにちは', 'こんにちは@', 6],
   ['a@b', 'a@@b', 3],
   ['あっと', '＠', 1],
+  ['至急、', '至急、お願いします＠', 10],
   ['a marked word', 'a @ word', 3],
   ['ab', 'abc', undefined],
   ['ab@c', 'a@c', undefined],

@@ -15,14 +15,19 @@ interface TaskContentFieldProps extends TaskFormProps {
 /** The text of a task. Where it goes to single members of the staff, "@" offers their names. */
 export function TaskContentField({ form, change, disabled }: TaskContentFieldProps) {
   const chooser = useRef<SingleSelectorModalHandle>(null);
+  /** The text as it was before a Japanese conversion, which turns the words before the sign into others. */
+  const unconverted = useRef<string>(undefined);
   const [selection, setSelection] = useState({ start: 0, end: 0 });
   const isForStaff = form.toType === 'staff';
   const setCursor = (place: number) => setSelection({ start: place, end: place });
 
   function type(content: string) {
     change({ content });
-    const place = isForStaff ? getTypedAt(form.content, content) : undefined;
+    unconverted.current ??= form.content;
+    const before = unconverted.current;
     afterConversion(() => {
+      unconverted.current = undefined;
+      const place = isForStaff ? getTypedAt(before, content) : undefined;
       if (place === undefined) return;
       // The chooser takes the focus before the field has told where the cursor went.
       setCursor(place);
