@@ -77,6 +77,19 @@ test('a refused batch stays open with its blocks, and cancelling drops them', as
   expect(saturdays()).toHaveLength(2);
 });
 
+test('the blocks that another device may have saved meanwhile come before any change', async () => {
+  const { unmount } = await openMonth();
+  await unmount();
+  const slow = nursery.failures.next('GET preference/zt/teacher-option', { hold: true });
+  await renderWithApp(<TeacherShiftPreference />);
+  await press('一括設定');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(getButton('OK')).toBeDisabled();
+  slow.lift();
+  await screen.findByRole('checkbox', { name: '月曜日' });
+  await waitFor(() => expect(getButton('OK')).toBeEnabled());
+});
+
 test('a batch that got no answer keeps what was changed until the blocks can be read', async () => {
   await openMonth();
   await press('一括設定');
