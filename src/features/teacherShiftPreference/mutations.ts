@@ -96,9 +96,11 @@ export function useBatchUpsert(onDone: () => void) {
     refreshes: [optionsKey],
   });
   const times = useChange(async ({ blocks, month }: Batch) => {
+    const known = queryClient.getQueryState(optionsKey);
     await batchSaveTeacherShiftPreferenceTime(month);
-    // The new blocks show at once. After a failure they are still what the sheet has changed.
-    queryClient.setQueryData(optionsKey, blocks);
+    // The new blocks show at once, unless it is known by now what has become of them.
+    if (queryClient.getQueryState(optionsKey) === known)
+      queryClient.setQueryData(optionsKey, blocks);
   }, onDone);
   return {
     batchSaveUpsertTime(blocks: ShiftPreferenceOption[], month: BatchMonth) {
