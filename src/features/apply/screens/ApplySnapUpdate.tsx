@@ -28,6 +28,7 @@ export function ApplySnapUpdate() {
   return (
     <Page
       column="form"
+      disabledGoBack={isLoading}
       isSaving={isLoading}
       rightComponent={
         <RightComponent loading={isLoading} onPress={save} title={i18nKeys.QK_SAVE} />
