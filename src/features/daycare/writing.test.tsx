@@ -69,6 +69,7 @@ test('a new record begins with what is known, and keeps what is typed into it', 
   await press(/出席簿から読込/);
   await answerAlert('2026年度のデータを読み込みます。');
   await type('指導上参考となる事項', '縄跳びに励んだ。');
+  expect(screen.getByRole('button', { name: '保存' })).toBeDisabled();
   await act(() => slow.lift());
   await settle();
   await press('2026年度');
