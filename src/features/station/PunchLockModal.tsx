@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { safetyTrim } from '@/common/text';
 import { useAlert } from '@/components/alerts';
 import { ButtonPair } from '@/components/Button';
 import { Input, type InputHandle } from '@/components/Input';
@@ -58,8 +59,9 @@ export function PunchLockModal({ showModal, closeOverlay, onOk }: PunchLockModal
       <Input
         ref={emailField}
         autoComplete="username"
+        clean={safetyTrim}
         inputMode="email"
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         placeholder={i18nKeys.QK_EMAIL_ADDRESS}
         value={email}
       />
