@@ -55,7 +55,7 @@ export function TaskReply() {
   return (
     <Page
       column="form"
-      disabledGoBack={isBusy || isSaving}
+      disabledGoBack={isSaving}
       isSaving={isSaving}
       rightComponent={
         <RightComponent

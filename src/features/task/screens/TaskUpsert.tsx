@@ -60,7 +60,7 @@ export function TaskUpsert() {
   return (
     <Page
       column="form"
-      disabledGoBack={isBusy || isSaving}
+      disabledGoBack={isSaving}
       isSaving={isSaving}
       rightComponent={
         <RightComponent
