@@ -32,6 +32,8 @@ export function alertMaintenance({ response }: RequestError) {
   );
 }
 
+export const isMaintenance = (error: unknown): error is RequestError =>
+  isRequestError(error) && error.response?.status === 503;
+
 /** Whether the user is reading already why the request has failed. */
-export const isMaintenanceTold = (error: unknown): boolean =>
-  maintenance.alert && isRequestError(error) && error.response?.status === 503;
+export const isMaintenanceTold = (error: unknown) => maintenance.alert && isMaintenance(error);

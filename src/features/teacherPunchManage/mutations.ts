@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { isBlocked } from '@/core/errors';
+import { isMaintenance } from '@/core/http';
 import { useMutation, useTellFailure } from '@/core/query';
+import { getLockedStation } from '@/core/store';
 import type { PunchQrCodeRecord } from '@/features/station';
 import { getQrCodeForTeacher } from './api';
 
@@ -19,7 +21,9 @@ export function useCreateQrCode(onSuccess: (qrCode: PunchQrCodeRecord) => void) 
         onSuccess(qrCode);
       },
       onError(error) {
-        if (!hasFailed.current && !isBlocked()) tellFailure({ error });
+        // After the night nobody would have taken it away, and the service is back.
+        const isNightly = isMaintenance(error) && getLockedStation();
+        if (!hasFailed.current && !isBlocked() && !isNightly) tellFailure({ error });
         hasFailed.current = true;
       },
     },
