@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getLockedStation, type RootState, store, useSelector } from '@/core/store';
+import { isAtStation, useSelector } from '@/core/store';
 import { type AlertOptions, useAlert } from './useAlert';
-
-/** Whoever signs in is of the staff, also where the device is locked to a station. */
-const isAtStation = (state: RootState) =>
-  state.auth.institution !== null && getLockedStation(state) !== undefined;
 
 /**
  * For what comes by itself: its buttons would lead the parents at a locked station away from it. There it waits until
@@ -24,7 +20,7 @@ export function useAlertStaff() {
 
   return (options: AlertOptions) => {
     const { title, message } = options;
-    if (isAtStation(store.getState())) waiting.current.set(`${title} ${message}`, options);
+    if (isAtStation()) waiting.current.set(`${title} ${message}`, options);
     else alert(options);
   };
 }

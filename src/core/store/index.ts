@@ -9,5 +9,5 @@ export { isRestoring, onSessionReplaced, restoreBesideStore, restoreStore } from
 export { reducers, type RootState, type StoreKey } from './reducers';
 export { resetStore, rootReducer } from './rootReducer';
 export * from './slices';
-export { getLockedStation, store, useDispatch, useSelector } from './store';
+export { getLockedStation, isAtStation, store, useDispatch, useSelector } from './store';
 export { StoreProvider } from './StoreProvider';

@@ -23,3 +23,7 @@ export function getLockedStation({ teacherPunchSetting, punchSetting } = store.g
   if (teacherPunchSetting.lock) return 'teacherPunchManage';
   return punchSetting.lock ? 'punch' : undefined;
 }
+
+/** Whether parents may stand before the device. Whoever signs in is of the staff, also where it is locked. */
+export const isAtStation = (state = store.getState()) =>
+  state.auth.institution !== null && getLockedStation(state) !== undefined;
