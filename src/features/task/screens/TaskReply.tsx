@@ -31,8 +31,7 @@ export function TaskReply() {
   const isBusy = query.isFetching || isTeacherLoading;
   /** Its files are not known: what is saved or attached now would take their place. */
   const isUnread = replyId !== undefined && !reply;
-
-  const isGone = replyId !== undefined && task !== undefined && !reply;
+  const isGone = isUnread && task !== undefined;
   useTellWhenMissing(isGone && !query.isPlaceholderData && !recall.isSuccess, undefined, {
     onOk: navigation.goBack,
   });
